@@ -13,7 +13,7 @@ const SYNC_COLOUR = 0x0f;
 const sum = (figures: readonly number[]) => figures.reduce((total, figure) => total + figure, 0);
 
 /** A frame is whole when the keyboard accepts its seven packets in order, with no other report between them. */
-function countFrames(log: readonly LoggedFrame[]) {
+function countSyncFrames(log: readonly LoggedFrame[]) {
   const order = log.map(({ bytes, fault }) => (bytes[0] === SYNC_COLOUR && !fault ? bytes[2] : '?')).join('');
   // The log may begin and end in the middle of a frame.
   const frames = order.split(/(?=0)/).slice(1, -1);
@@ -45,7 +45,7 @@ export async function measure(): Promise<Record<string, string>> {
       const start = performance.now();
       await sleep(1000 * duration);
       const seconds = (performance.now() - start) / 1000;
-      const frames = keyboards.map((keyboard) => countFrames(simulator.controls.log(keyboard)));
+      const frames = keyboards.map((keyboard) => countSyncFrames(simulator.controls.log(keyboard)));
       return {
         rates: frames.map(({ whole }) => whole / seconds),
         mixed: sum(frames.map(({ mixed }) => mixed)),

@@ -150,8 +150,8 @@ function macro(name: string, description: string, chords: string[][]): NewWork {
   const move = (keys: string[], isDown: boolean) =>
     keys.flatMap((keyCode): UiMacroEvent[] => [{ type: 'keyboard', keyCode, isDown }, pause]);
   const event = chords.flatMap((keys) => [...move(keys, true), ...move(keys.toReversed(), false)]);
-  const record: UiMacro = { id: name, name, delay: 1, loopTime: 1, type: '循环次数', event };
-  return { title: name, description, screen_type: 'macro', data: encodeBuffer(record) };
+  const macro: UiMacro = { id: name, name, delay: 1, loopTime: 1, type: '循环次数', event };
+  return { title: name, description, screen_type: 'macro', data: encodeBuffer(macro) };
 }
 
 const macros = (): NewWork[] => [

@@ -32,10 +32,10 @@ export class Shelf {
   constructor(readonly bus: HidBus) {}
 
   add(pluggable: Pluggable): void {
-    const { device, name = device.name, boot, besides = [] } = pluggable;
+    const { device, name = device.name, boot, pairedConnections = [] } = pluggable;
     this.#pluggables.set(name, pluggable);
     if (boot) this.#bootLoaders.set(name, new BootLoaders(boot, pluggable, this.bus));
-    for (const other of besides) this.add(other);
+    for (const other of pairedConnections) this.add(other);
     if (pluggable.wired) device.restart = () => this.#restart(pluggable);
   }
 

@@ -44,7 +44,7 @@ export function storeSlot(slot: Uint8Array, frame: Uint8Array): void {
 }
 
 /** Returns the map's value for `key`, and creates it on first use. */
-export function entry<Key, Value>(values: Map<Key, Value>, key: Key, make: () => Value): Value {
+export function getOrCreate<Key, Value>(values: Map<Key, Value>, key: Key, make: () => Value): Value {
   const value = values.get(key) ?? make();
   values.set(key, value);
   return value;

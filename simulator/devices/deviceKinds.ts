@@ -24,7 +24,7 @@ export interface Pluggable {
   /** The device has a battery, and uses its radio while this cable is unplugged. */
   isChargingCable?: boolean;
   /** Charging cables and Bluetooth connections of the devices behind a receiver. */
-  besides?: Pluggable[];
+  pairedConnections?: Pluggable[];
   /** Boot loaders of the device; undefined if its firmware can't be upgraded. */
   boot?: BootBuild;
 }
@@ -101,7 +101,10 @@ const receiver = (
     mouse: new Ch585Mouse({ name: `${name}Mouse`, id: 9998 }),
     ...options,
   });
-  return { ...wired(device, productId, 'Receiver', boot), besides: device.paired.flatMap(otherConnections) };
+  return {
+    ...wired(device, productId, 'Receiver', boot),
+    pairedConnections: device.paired.flatMap(otherConnections),
+  };
 };
 
 /** Creates simulated devices by kind. A device's default name is its kind; for `modelMouse`, it's the model's name. */

@@ -1,5 +1,5 @@
 import { smallBoard } from './boards';
-import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from './bytes';
+import { getOrCreate, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from './bytes';
 import { MagneticSwitches, type SwitchBoard, type SwitchTables } from './magneticSwitches';
 import { Screen } from './screen';
 import { type Outcome, reply, VirtualDevice } from './virtualDevice';
@@ -123,22 +123,22 @@ export class VirtualKeyboard extends VirtualDevice {
 
   /** Returns a profile's layer with 4 bytes for each slot, including changes that aren't saved yet. */
   layer(profile: number, subLayer = 0): Uint8Array {
-    return entry(this.#workspace.layers, `${profile}/${subLayer}`, () =>
+    return getOrCreate(this.#workspace.layers, `${profile}/${subLayer}`, () =>
       subLayer === 0 ? this.factoryLayer.slice() : new Uint8Array(this.factoryLayer.length),
     );
   }
 
   fnLayer(system: number, layer: number): Uint8Array {
     const factory = this.#options.fnLayers?.[system] ?? this.#options.fnLayers?.[0] ?? this.factoryLayer;
-    return entry(this.settings.fnLayers, `${system}/${layer}`, () => Uint8Array.from(factory));
+    return getOrCreate(this.settings.fnLayers, `${system}/${layer}`, () => Uint8Array.from(factory));
   }
 
   macro(index: number): Uint8Array {
-    return entry(this.settings.macros, index, () => new Uint8Array(MACRO_LENGTH));
+    return getOrCreate(this.settings.macros, index, () => new Uint8Array(MACRO_LENGTH));
   }
 
   picture(layer: number): Uint8Array {
-    return entry(this.settings.pictures, layer, () => new Uint8Array(PICTURE_LENGTH));
+    return getOrCreate(this.settings.pictures, layer, () => new Uint8Array(PICTURE_LENGTH));
   }
 
   protected override readonly handSwitches = {

@@ -1,5 +1,5 @@
 import { SLOTS } from './boards';
-import { entry, pageOf, storePage, wordBytes } from './bytes';
+import { getOrCreate, pageOf, storePage, wordBytes } from './bytes';
 import type { VirtualDevice } from './virtualDevice';
 
 /** Tables with a value for each slot, by "profile/code". */
@@ -65,7 +65,7 @@ export class MagneticSwitches {
       for (const [slot, travel] of this.#pressed) travels.set(wordBytes(travel), 2 * slot);
       return travels;
     }
-    return entry(this.#board.tables(), `${profile}/${code}`, () => this.factoryTable(code));
+    return getOrCreate(this.#board.tables(), `${profile}/${code}`, () => this.factoryTable(code));
   }
 
   /** Presses a key down to this depth and holds it; 0 releases it. */

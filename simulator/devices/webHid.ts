@@ -1,4 +1,4 @@
-import { entry } from './bytes';
+import { getOrCreate } from './bytes';
 import type { HidBus } from './hidBus';
 import { fits, type HidPort } from './ports';
 
@@ -143,7 +143,11 @@ class WebHid extends EventTarget implements Plain<HID> {
   }
 
   #deviceOf(port: HidPort): WebHidDevice {
-    return entry(this.#devices, port, () => new WebHidDevice(port, this.bus, () => this.#isAllowed(port)));
+    return getOrCreate(
+      this.#devices,
+      port,
+      () => new WebHidDevice(port, this.bus, () => this.#isAllowed(port)),
+    );
   }
 
   #handOut(ports: readonly HidPort[]): HIDDevice[] {

@@ -4,28 +4,29 @@ import { useEffectOn } from '#store/useEffectOn';
 import { switchDevice } from './switchDevice';
 
 /** Keys of the devices that were connected before the user opened the chooser. Unset if no new device is expected. */
-let earlier: readonly string[] | undefined;
+let keysBeforeChoice: readonly string[] | undefined;
 
 const deviceKeys = () => appStore.getCurrentDeviceList().map(recordKey);
 
 /** Opens the browser's device chooser. A device that is chosen there becomes the current one. */
 export async function addDevice(): Promise<void> {
-  earlier = deviceKeys();
+  keysBeforeChoice = deviceKeys();
   // If nothing was chosen, stop waiting: otherwise, a device that is plugged in later would become the current one.
-  if (!(await appStore.handleRequestDevice())) earlier = undefined;
+  if (!(await appStore.handleRequestDevice())) keysBeforeChoice = undefined;
 }
 
 /** Makes an added device the current one when its record appears, which may be seconds after it was chosen. */
 export function useAddedDevice(): void {
   useEffectOn(appStore.showJumpToOldDriverModal, (isUnsupported) => {
     // Don't wait for an unsupported device: it never gets a record.
-    if (isUnsupported) earlier = undefined;
+    if (isUnsupported) keysBeforeChoice = undefined;
   });
   const added =
-    earlier && appStore.getCurrentDeviceList().find((record) => !earlier?.includes(recordKey(record)));
+    keysBeforeChoice &&
+    appStore.getCurrentDeviceList().find((record) => !keysBeforeChoice?.includes(recordKey(record)));
   useEffectOn(added, () => {
     if (!added) return;
-    earlier = undefined;
+    keysBeforeChoice = undefined;
     switchDevice(added);
   });
 }

@@ -5,7 +5,7 @@ export function sleep(milliseconds: number): Promise<void> {
 }
 
 /** How long work may block the page before it pauses, in milliseconds. */
-const TURN = 8;
+const MAX_BLOCKING_TIME = 8;
 
 /** Returns a function to call and await between the steps of long work, so that the page stays responsive. */
 export function pauses(): () => Promise<void> | undefined {
@@ -14,7 +14,7 @@ export function pauses(): () => Promise<void> | undefined {
     await sleep(0);
     start = performance.now();
   };
-  return () => (performance.now() - start < TURN ? undefined : pause());
+  return () => (performance.now() - start < MAX_BLOCKING_TIME ? undefined : pause());
 }
 
 export async function tryAwait<T>(

@@ -66,7 +66,7 @@ export class BluetoothLink {
   }
 
   /** Repeats an exchange until a reply arrives, at most `EXCHANGES` times. */
-  async insist(exchange: () => Promise<Uint8Array | undefined>): Promise<Uint8Array | undefined> {
+  async repeatUntilReply(exchange: () => Promise<Uint8Array | undefined>): Promise<Uint8Array | undefined> {
     let made = 0;
     let reply: Uint8Array | undefined;
     for (; !reply && made < EXCHANGES && !this.#hasEnded; made++) reply = await exchange();

@@ -270,7 +270,7 @@ export class DeviceSession extends HidHandle {
           undefined,
         );
       }
-      return this.#bluetooth ? this.#bluetooth.insist(exchange) : exchange();
+      return this.#bluetooth ? this.#bluetooth.repeatUntilReply(exchange) : exchange();
     }, undefined);
   }
 

@@ -38,7 +38,7 @@ interface PairedDevice {
   /** When the device was last known to be online, by `Date.now`; 0 if it has been offline since. */
   seenAt: number;
   /** How often the device has reported 0, or the ID of the receiver's other device, instead of its own ID. */
-  doubts: number;
+  wrongIdReports: number;
 }
 
 enum Command {
@@ -82,15 +82,15 @@ export class DongleSession extends HidHandle {
   readonly DEVICE_FILTER: HidInterfaceRecord;
   /** Last known state of the paired devices. They count as online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
-    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
-    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
+    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, wrongIdReports: 0 },
+    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, wrongIdReports: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
   /** Whether the receiver was being polled when the page was hidden, so that polling resumes later. */
   private isPollPaused = false;
   /** Whether the receiver has reported an unsupported ID. The ID isn't read again then. */
-  private isStrange = false;
+  private isUnsupported = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
   /**
@@ -162,7 +162,10 @@ export class DongleSession extends HidHandle {
   /** Announces the receiver itself if it is of a kind that has an ID. */
   async dongleWhoAmI(): Promise<void> {
     const { vendorId, productId } = this.DEVICE_FILTER;
-    if (this.isStrange || !IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)) {
+    if (
+      this.isUnsupported ||
+      !IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)
+    ) {
       this.___startLoopGet24GStatus();
       return;
     }
@@ -172,7 +175,7 @@ export class DongleSession extends HidHandle {
     );
     if (id === undefined || this.isDestroyed) return;
     const device = createDeviceRecord(id, 'usb', this.DEVICE_FILTER, this.THID);
-    this.isStrange = !device;
+    this.isUnsupported = !device;
     if (device) announceDevice(device);
     else await this.giveUp();
   }
@@ -240,7 +243,7 @@ export class DongleSession extends HidHandle {
     maySend: () => boolean,
   ): Promise<boolean> {
     if (isPaired(target)) {
-      if (!(await this.becomes(target, 'isCanSend'))) return false;
+      if (!(await this.waitUntilReady(target, 'isCanSend'))) return false;
       if (!(await this.___dongleSend24GDeviceByF6(target))) return false;
       await sleep(COMMAND_PAUSE);
     }
@@ -254,7 +257,7 @@ export class DongleSession extends HidHandle {
    */
   private async isStillThere(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target)) return true;
-    this.isRested = await this.becomes(target);
+    this.isRested = await this.waitUntilReady(target);
     // If the receiver has disconnected, count the command as sent: some commands make receivers restart.
     return this.isRested || this.isDestroyed;
   }
@@ -262,7 +265,7 @@ export class DongleSession extends HidHandle {
   private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {
     if (delay > 0) await sleep(delay);
     if (isPaired(target)) {
-      if (!(await this.becomes(target, 'isCanRead'))) return undefined;
+      if (!(await this.waitUntilReady(target, 'isCanRead'))) return undefined;
       await sleep(COMMAND_PAUSE);
       // Request the device's reply first: otherwise the read returns the receiver's own status.
       if (!(await this.___sendFeature([Command.NoticeRead]))) return undefined;
@@ -275,7 +278,7 @@ export class DongleSession extends HidHandle {
    * Waits until a paired device is online and, if `state` is given, until the receiver is ready to send or read. Pauses
    * even before the first check, because a check can make a receiver drop the previous command.
    */
-  private async becomes(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+  private async waitUntilReady(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
     // If the first check needs no pause, add one check, so that the total wait stays the same.
     for (let left = CHECKS + Number(this.isRested); left > 0 && !this.isDestroyed; left--) {
       if (!this.isRested) await sleep(CHECK_INTERVAL);
@@ -394,11 +397,11 @@ export class DongleSession extends HidHandle {
     const other = this.paired[kind === 'keyboard' ? 'mouse' : 'keyboard'];
     // Ask again at the next poll: a device may report 0 right after waking. If keyboard and mouse report the same ID,
     // one reply may have come late from the other device, so check both.
-    if ((id === 0 || id === other.id) && ++known.doubts < CHECKS) {
+    if ((id === 0 || id === other.id) && ++known.wrongIdReports < CHECKS) {
       if (id > 0) other.seenAt = 0;
       return;
     }
-    known.doubts = 0;
+    known.wrongIdReports = 0;
     known.id = id;
     const device = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
     if (device) {

@@ -6,7 +6,7 @@ type Keyboard = Pick<DeviceRecord, 'version' | 'other'>;
 /** First YC500 firmware version that supports magnetic switches. */
 const YC500_SWITCHES = 0x200;
 /** First version with travel steps of 0.01 mm. Older versions also have fixed travel modes for the whole keyboard. */
-const PER_KEY_TRAVEL = 0x300;
+const HUNDREDTH_MM_STEPS = 0x300;
 /** First versions with a dead zone at the top of the travel, and with an adjustable report rate. */
 const TOP_DEAD_ZONE = 0x400;
 const REPORT_RATE = 0x400;
@@ -19,13 +19,13 @@ export const switchFirmware = ({ rf, usb }: Versions): number => rf || usb || 0;
 /** Always true for YC500 keyboards: their version numbers can't be compared with those of other keyboards. */
 export function isOldMagneticVersion(keyboard: Keyboard): boolean {
   const version = switchFirmware(keyboard.version);
-  return keyboard.other?.isYC500 === true || (version > 0 && version < PER_KEY_TRAVEL);
+  return keyboard.other?.isYC500 === true || (version > 0 && version < HUNDREDTH_MM_STEPS);
 }
 
 export function travelUnitsPerMillimetre(keyboard: Keyboard): number {
   const version = keyboard.other?.isYC500 ? 0 : switchFirmware(keyboard.version);
   if (version >= FINE_TRAVEL) return 200;
-  return version >= PER_KEY_TRAVEL ? 100 : 10;
+  return version >= HUNDREDTH_MM_STEPS ? 100 : 10;
 }
 
 export const hasYc500Switches = (version = 0) => version >= YC500_SWITCHES;

@@ -42,13 +42,13 @@ class LocalAccess {
   private readonly openCalls = new Map<Promise<unknown>, boolean>();
 
   /** Whether the permission prompt may be open. */
-  get mayBeAsking(): boolean {
+  get isPromptPossible(): boolean {
     return this.permission?.state === 'prompt' && !this.isExempt;
   }
 
   /** Whether a pending call seems to wait for the permission prompt. */
-  get isAsking(): boolean {
-    return this.mayBeAsking && [...this.openCalls.values()].includes(true);
+  get isWaitingForPrompt(): boolean {
+    return this.isPromptPossible && [...this.openCalls.values()].includes(true);
   }
 
   /** Makes a call to a local service, and notes whether the browser lets it through. */
@@ -57,14 +57,14 @@ class LocalAccess {
     const state = this.permission?.state;
     const call = send();
     this.openCalls.set(call, false);
-    if (this.mayBeAsking) void this.suspectQuestion(call);
+    if (this.isPromptPossible) void this.suspectQuestion(call);
     try {
       const reply = await call;
       // Ignore the reply if the user has changed the permission since the call was sent.
       if (this.permission?.state === state) this.isExempt = true;
       return reply;
     } catch (failure) {
-      if (!signal.aborted) await this.judgeFailure(this.isAsking);
+      if (!signal.aborted) await this.judgeFailure(this.isWaitingForPrompt);
       throw failure;
     } finally {
       this.openCalls.delete(call);

@@ -32,10 +32,10 @@ const limitCalls: Interceptor = (next) => async (request) => {
     let timer = 0;
     const limit = () => {
       // While the browser's permission prompt is open, calls wait. Afterwards, the service gets its full time.
-      const mayWait = localAccess.mayBeAsking;
+      const mayWait = localAccess.isPromptPossible;
       timer = setUnthrottledTimeout(() => {
         // Extend the timeout while the user is asked, or while data arrives: saved works may have many megabytes.
-        if (mayWait || localAccess.mayBeAsking || arriving.delete(signal)) limit();
+        if (mayWait || localAccess.isPromptPossible || arriving.delete(signal)) limit();
         else overdue.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
       }, deadline);
     };

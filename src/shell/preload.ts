@@ -16,7 +16,7 @@ const tell =
     ipcRenderer.send(role, ...values);
 
 /** Passes only the payload: the event object would give the page access to all IPC messages. */
-const hear =
+const subscribeTo =
   <Role extends keyof Notices>(role: Role) =>
   (listener: (payload: Notices[Role]) => void): Unsubscribe => {
     const forward = (_: unknown, payload: Notices[Role]) => listener(payload);
@@ -38,12 +38,12 @@ const bridge: ShellBridge = {
     exit: tell('exit'),
   },
   events: {
-    onHidden: hear('windowHidden'),
-    onShown: hear('windowShown'),
-    onReady: hear('windowReady'),
-    onResumed: hear('systemResumed'),
-    onQuit: hear('quitRequested'),
-    onUpdateProgress: hear('updateProgressed'),
+    onHidden: subscribeTo('windowHidden'),
+    onShown: subscribeTo('windowShown'),
+    onReady: subscribeTo('windowReady'),
+    onResumed: subscribeTo('systemResumed'),
+    onQuit: subscribeTo('quitRequested'),
+    onUpdateProgress: subscribeTo('updateProgressed'),
   },
   languageMarker: { exists: ask('hasLanguageMarker'), create: ask('createLanguageMarker') },
   tools: {

@@ -56,27 +56,27 @@ export function createProcessTools({
       await fs.rename(fresh, target).catch(async () => {
         // Windows refuses the rename while the old program runs or a virus scanner reads the new file. The old file can
         // still be moved away.
-        await settled(fs.rename(target, old));
+        await resultOrUndefined(fs.rename(target, old));
         await writeTo(target);
       });
     } catch {
       // Writing failed, for example because the disk is full: restore the old file.
-      await settled(fs.rename(old, target));
+      await resultOrUndefined(fs.rename(old, target));
     }
-    await Promise.all([fresh, old].map((path) => settled(fs.unlink(path))));
+    await Promise.all([fresh, old].map((path) => resultOrUndefined(fs.unlink(path))));
   }
 
   async function copyResource(source: string, target: string): Promise<void> {
     if (!(await isFolder(source))) return copyFile(source, target);
-    await settled(fs.mkdir(target));
-    for (const name of (await settled(fs.readdir(source))) ?? []) {
+    await resultOrUndefined(fs.mkdir(target));
+    for (const name of (await resultOrUndefined(fs.readdir(source))) ?? []) {
       await copyResource(join(source, name), join(target, name));
     }
   }
 
   async function checkFilesConsistency(source: string, target: string): Promise<boolean> {
-    const wanted = await settled(getAllFiles(source));
-    const present = await settled(getAllFiles(target));
+    const wanted = await resultOrUndefined(getAllFiles(source));
+    const present = await resultOrUndefined(getAllFiles(target));
     if (!wanted || !present) return false;
     const needed = wanted
       .map((path) => relative(source, path))
@@ -90,7 +90,7 @@ export function createProcessTools({
       const stray = present.filter((path) =>
         /^iot_manager_rs(?!\.exe$)|\.[\da-f-]{36}$/.test(basename(path)),
       );
-      await Promise.all(stray.map((path) => settled(fs.unlink(path))));
+      await Promise.all(stray.map((path) => resultOrUndefined(fs.unlink(path))));
     }
     return copied.every(Boolean);
   }
@@ -99,13 +99,13 @@ export function createProcessTools({
     const command = mac
       ? { file: path, args: ['--version'] }
       : powershell('(Get-Item -LiteralPath $env:EXE_PATH).VersionInfo.ProductVersion', { EXE_PATH: path });
-    return (await settled(run(command)))?.trim() || undefined;
+    return (await resultOrUndefined(run(command)))?.trim() || undefined;
   }
 
   return {
     killProcessOnPortUsingCommandLine,
     isProcessRunning,
-    openExeWithShell: async (path) => (await settled(openPath(path))) === '',
+    openExeWithShell: async (path) => (await resultOrUndefined(openPath(path))) === '',
     openExe,
     copyFile,
     copyResource,
@@ -116,7 +116,7 @@ export function createProcessTools({
   };
 }
 
-async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
+async function resultOrUndefined<T>(operation: Promise<T>): Promise<T | undefined> {
   try {
     return await operation;
   } catch {
@@ -125,26 +125,27 @@ async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
 }
 
 async function isFolder(path: string): Promise<boolean> {
-  return (await settled(fs.lstat(path)))?.isDirectory() ?? false;
+  return (await resultOrUndefined(fs.lstat(path)))?.isDirectory() ?? false;
 }
 
 async function haveSameSize(a: string, b: string): Promise<boolean> {
-  const [first, second] = await Promise.all([settled(fs.stat(a)), settled(fs.stat(b))]);
+  const [first, second] = await Promise.all([resultOrUndefined(fs.stat(a)), resultOrUndefined(fs.stat(b))]);
   return first !== undefined && first.size === second?.size;
 }
 
 async function deleteResource(path: string): Promise<void> {
   if (!(await isFolder(path))) {
-    await settled(fs.unlink(path));
+    await resultOrUndefined(fs.unlink(path));
     return;
   }
-  for (const name of (await settled(fs.readdir(path))) ?? []) await deleteResource(join(path, name));
-  await settled(fs.rmdir(path));
+  for (const name of (await resultOrUndefined(fs.readdir(path))) ?? [])
+    await deleteResource(join(path, name));
+  await resultOrUndefined(fs.rmdir(path));
 }
 
 async function createFolder(path: string): Promise<boolean> {
-  await settled(fs.mkdir(path, { recursive: true }));
-  return (await settled(fs.stat(path)))?.isDirectory() ?? false;
+  await resultOrUndefined(fs.mkdir(path, { recursive: true }));
+  return (await resultOrUndefined(fs.stat(path)))?.isDirectory() ?? false;
 }
 
 /** Lists all files below a folder, and follows links. */
@@ -154,7 +155,7 @@ async function getAllFiles(folder: string): Promise<string[]> {
     names.map(async (name) => {
       const path = join(folder, name);
       // `stat` can fail: on Windows, a deleted file stays in the list while a virus scanner reads it.
-      return (await settled(fs.stat(path)))?.isDirectory() ? getAllFiles(path) : [path];
+      return (await resultOrUndefined(fs.stat(path)))?.isDirectory() ? getAllFiles(path) : [path];
     }),
   );
   return lists.flat();
@@ -162,7 +163,7 @@ async function getAllFiles(folder: string): Promise<string[]> {
 
 async function openExe(path: string, options: OpenExeOptions = {}): Promise<boolean> {
   const { detached = true, startLogListener = false } = options;
-  if (!(await settled(fs.stat(path)))?.isFile()) return false;
+  if (!(await resultOrUndefined(fs.stat(path)))?.isFile()) return false;
   return new Promise((resolve) => {
     const output = startLogListener ? 'pipe' : 'ignore';
     const child = spawn(path, [], { detached, windowsHide: true, stdio: ['ignore', output, output] });
@@ -187,7 +188,7 @@ function endProcess(pid: number): boolean {
 
 /** Returns only processes that listen on the port. `lsof` also lists clients, such as this application. */
 async function findMacHolders(run: RunCommand, port: number): Promise<number[]> {
-  const output = await settled(run({ file: 'lsof', args: ['-nP', `-i:${port}`, '-Fpn'] }));
+  const output = await resultOrUndefined(run({ file: 'lsof', args: ['-nP', `-i:${port}`, '-Fpn'] }));
   const holders = new Set<number>();
   let pid = 0;
   for (const line of output?.split('\n') ?? []) {
@@ -203,14 +204,14 @@ async function findWindowsHolders(run: RunCommand, port: number): Promise<number
     '(Get-NetTCPConnection -LocalPort $port -State Listen -ErrorAction SilentlyContinue).OwningProcess,' +
     '(Get-NetUDPEndpoint -LocalPort $port -ErrorAction SilentlyContinue).OwningProcess' +
     '|Where-Object{$_ -and $_ -ne 0}|Sort-Object -Unique';
-  const output = await settled(run(powershell(script, { LOCAL_PORT: String(port) })));
+  const output = await resultOrUndefined(run(powershell(script, { LOCAL_PORT: String(port) })));
   if (output === undefined) return findNetstatHolders(run, port);
   const lines = output.split('\n').map((line) => line.trim());
   return [...new Set(lines.filter((line) => /^\d+$/.test(line)).map(Number))].filter((pid) => pid > 0);
 }
 
 async function findNetstatHolders(run: RunCommand, port: number): Promise<number[]> {
-  const output = await settled(run({ file: 'netstat', args: ['-ano'] }));
+  const output = await resultOrUndefined(run({ file: 'netstat', args: ['-ano'] }));
   const holders = (output ?? '').split('\n').flatMap((line) => {
     const fields = line.trim().split(/\s+/);
     const [protocol = '', local = '', foreign = ''] = fields;
@@ -224,8 +225,8 @@ async function findNetstatHolders(run: RunCommand, port: number): Promise<number
 
 async function endWindowsProcess(run: RunCommand, pid: number): Promise<boolean> {
   const id = String(pid);
-  const ended = await settled(run({ file: 'taskkill', args: ['/PID', id, '/T', '/F'] }));
+  const ended = await resultOrUndefined(run({ file: 'taskkill', args: ['/PID', id, '/T', '/F'] }));
   if (ended !== undefined) return true;
   const script = 'Stop-Process -Id $env:PROCESS_ID -Force -ErrorAction Stop';
-  return (await settled(run(powershell(script, { PROCESS_ID: id })))) !== undefined;
+  return (await resultOrUndefined(run(powershell(script, { PROCESS_ID: id })))) !== undefined;
 }

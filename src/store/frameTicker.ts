@@ -2,9 +2,9 @@ import { flushSync } from 'react-dom';
 
 const FRAME = 1000 / 60;
 /** Milliseconds between slow redraws. With the wait for the next frame, this makes a full second. */
-const REST = 1000 - FRAME;
+const SLOW_REDRAW_DELAY = 1000 - FRAME;
 /** Tolerance in milliseconds: without it, frames that arrive slightly early on a 60 Hz display would be skipped. */
-const EARLY = 2;
+const FRAME_TOLERANCE = 2;
 
 /** Called in each frame that is drawn. `isFull`: also redraw views that only need one redraw per second. */
 type Tick = (isFull: boolean) => void;
@@ -25,18 +25,18 @@ function askForFrame(): void {
 /** Requests the next frame. Waits on a timer if nothing is urgent: each animation frame makes the browser render. */
 function askForNext(): void {
   if ([...ticks.values()].some((isHurried) => isHurried())) askForFrame();
-  else if (ticks.size > 0 && frame === undefined) pause ??= setTimeout(askForFrame, REST);
+  else if (ticks.size > 0 && frame === undefined) pause ??= setTimeout(askForFrame, SLOW_REDRAW_DELAY);
 }
 
 function onFrame(now: number): void {
   frame = undefined;
   // Skip frames of displays that are faster than 60 Hz.
-  if (now - last < FRAME - EARLY) {
+  if (now - last < FRAME - FRAME_TOLERANCE) {
     askForFrame();
     return;
   }
   last = now;
-  const isFull = now - lastFull >= REST - EARLY;
+  const isFull = now - lastFull >= SLOW_REDRAW_DELAY - FRAME_TOLERANCE;
   if (isFull) lastFull = now;
   try {
     // Render all views together before this frame is painted. Otherwise they would be spread over later frames.

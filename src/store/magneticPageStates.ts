@@ -57,7 +57,7 @@ export interface CalibrationPageState {
 
 export const SHORTEST_TRAVEL = 0.1;
 export const DEFAULT_RAPID_TRIGGER = 0.3;
-export const MOST_RAPID_TRIGGER = 2;
+export const MAX_RAPID_TRIGGER = 2;
 
 export const modeLabels = {
   comfort: '舒适模式',

@@ -185,7 +185,7 @@ export class KeyCache {
     return this.modes(profile)?.find((mode) => samePhysicalKey(mode, key));
   }
 
-  get toldTypes(): readonly KeySwitchType[] {
+  get latestSwitchTypes(): readonly KeySwitchType[] {
     return this.#info.types ?? [];
   }
 
@@ -198,7 +198,7 @@ export class KeyCache {
   noteChosenTypes(profile: number, written: readonly MagnetismMode[]): void {
     const isChosen = (mode: MagnetismMode) =>
       mode.轴体 !== this.modeOf(profile, mode)?.轴体 ||
-      this.toldTypes.some((told) => samePhysicalKey(told, mode));
+      this.latestSwitchTypes.some((told) => samePhysicalKey(told, mode));
     this.noteTypes(written.filter(isChosen));
   }
 

@@ -63,7 +63,7 @@ export async function connectKeyboard<T>(
   about: Partial<DeviceRecord> = {},
 ) {
   const { simulator, open, device } = await openDevice(Device, pluggable, about);
-  const board = simulator.keyboard((pluggable.besides?.[0] ?? pluggable).device.name);
+  const board = simulator.keyboard((pluggable.pairedConnections?.[0] ?? pluggable).device.name);
   return {
     ...simulator,
     board,

@@ -40,8 +40,8 @@ export function inspectTemplate({ type, str }: SvgTemplateRecord): TemplateReadi
 }
 
 /** Returns a line for each state: its ID, the elements that code changes, and the colours in order of appearance. */
-export function describeStates(record: SvgTemplateRecord): string[] {
-  return Object.entries(inspectTemplate(record).states).map(
+export function describeStates(template: SvgTemplateRecord): string[] {
+  return Object.entries(inspectTemplate(template).states).map(
     ([id, { elements, colours }]) =>
       `${[id, ...elements].join(' ')}: ${colours.join(' ').replaceAll('#', '')}`,
   );

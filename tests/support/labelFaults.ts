@@ -16,7 +16,7 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
   type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
   const slack = 1.5;
   const smallest = 9.95;
-  const noLabels = [
+  const uncheckedElements = [
     // Texts in a keyboard's picture, which shrinks with the window.
     '[data-key], g[id^="#"]:has(> rect)',
     // Texts of users, which are cut off where their column ends.
@@ -60,7 +60,7 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
    * Returns whether a line is cut off by its button or by a box with hidden overflow, and its visible part. Text that
    * can be scrolled into view isn't cut off.
    */
-  function follow(line: Box, element: Element): { readonly isCut: boolean; readonly seen: Box } {
+  function visibilityOf(line: Box, element: Element): { readonly isCut: boolean; readonly seen: Box } {
     let [seen, scrollsX, scrollsY] = [line, false, false];
     for (let owner: Element | null = element; owner; owner = owner.parentElement) {
       if (owner instanceof SVGElement && owner.ownerSVGElement) continue;
@@ -107,12 +107,12 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
     const tell = (fault: string) => faults.push(`${fault}: ${text}`);
     if (!names.has(text) && rawKeys.has(text)) tell('raw key');
     if (!names.has(text) && !mayHoldHan && /\p{sc=Han}/u.test(text)) tell('Chinese');
-    if (element.closest(noLabels)) continue;
+    if (element.closest(uncheckedElements)) continue;
     if (/[\p{L}\d]/u.test(text) && sizeOnScreen(element) < smallest)
       tell(`${sizeOnScreen(element).toFixed(1)} px`);
     if ((lines.length > 1 || element instanceof SVGElement) && hasCutWord(node, element)) tell('cut word');
     for (const line of lines) {
-      const { isCut, seen } = follow(letters(line), element);
+      const { isCut, seen } = visibilityOf(letters(line), element);
       if (isCut) tell('clipped');
       const other = drawn.find((earlier) => earlier.node !== node && hasArea(shared(earlier.box, seen)));
       if (other) tell(`overlaps "${other.node.data.trim()}"`);

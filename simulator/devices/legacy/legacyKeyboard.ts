@@ -1,4 +1,4 @@
-import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from '../bytes';
+import { getOrCreate, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from '../bytes';
 import { type KeyboardOptions, VirtualKeyboard } from '../keyboard';
 import { reply } from '../virtualDevice';
 
@@ -64,12 +64,12 @@ export class LegacyKeyboard extends VirtualKeyboard {
 
   /** Separate from the common keyboard's layers, which lose unsaved changes in a power cut. */
   override layer(profile: number, subLayer = 0): Uint8Array {
-    return entry(this.#layers, `${profile}/${subLayer}`, () => super.layer(profile, subLayer).slice());
+    return getOrCreate(this.#layers, `${profile}/${subLayer}`, () => super.layer(profile, subLayer).slice());
   }
 
   /** Returns three bytes of a profile: option flags, Fn flag and power-save flag. */
   optionBlock(profile: number): Uint8Array {
-    return entry(this.#optionBlocks, profile, () => new Uint8Array(3));
+    return getOrCreate(this.#optionBlocks, profile, () => new Uint8Array(3));
   }
 
   override factoryReset(): void {

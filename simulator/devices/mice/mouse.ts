@@ -1,4 +1,4 @@
-import { entry, longBytes, PAGE_LENGTH, pageOf, storePage, storeSlot, word, wordBytes } from '../bytes';
+import { getOrCreate, longBytes, PAGE_LENGTH, pageOf, storePage, storeSlot, word, wordBytes } from '../bytes';
 import { reply, VirtualDevice } from '../virtualDevice';
 
 export interface MouseOptions {
@@ -119,7 +119,7 @@ export abstract class VirtualMouse extends VirtualDevice {
   }
 
   matrix(profile = this.profile): Uint8Array {
-    return entry(this.#matrices, profile, () => Uint8Array.from(this.#options.matrix ?? factoryMatrix));
+    return getOrCreate(this.#matrices, profile, () => Uint8Array.from(this.#options.matrix ?? factoryMatrix));
   }
 
   /** Returns the four bytes of a button's action. */
@@ -128,15 +128,15 @@ export abstract class VirtualMouse extends VirtualDevice {
   }
 
   macro(slot: number): Uint8Array {
-    return entry(this.#macros, slot, () => new Uint8Array(SLOT_LENGTH));
+    return getOrCreate(this.#macros, slot, () => new Uint8Array(SLOT_LENGTH));
   }
 
   recoilTable(table: number): Uint8Array {
-    return entry(this.#recoilTables, table, () => new Uint8Array(SLOT_LENGTH));
+    return getOrCreate(this.#recoilTables, table, () => new Uint8Array(SLOT_LENGTH));
   }
 
   dpiOf(profile = this.profile): DpiBlock {
-    return entry(this.#dpi, profile, () => {
+    return getOrCreate(this.#dpi, profile, () => {
       const { dpi = [400, 800, 1600, 2400, 3200, 6400], stage = 1 } = this.#options;
       const stages = new Uint8Array(PAGE_LENGTH);
       stages.set(dpi.flatMap(wordBytes), 0);

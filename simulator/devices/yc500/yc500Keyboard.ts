@@ -1,5 +1,5 @@
 import { SLOTS } from '../boards';
-import { entry, storePage, wordBytes } from '../bytes';
+import { getOrCreate, storePage, wordBytes } from '../bytes';
 import type { KeyboardOptions } from '../keyboard';
 import { LegacyKeyboard } from '../legacy/legacyKeyboard';
 import type { MagneticSwitches, SwitchBoard } from '../magneticSwitches';
@@ -74,7 +74,7 @@ export class Yc500Keyboard extends LegacyKeyboard {
 
   #storeAnimation(frame: Uint8Array): void {
     const fresh = () => ({ count: frame[3]!, delay: frame[4]!, picture: new Uint8Array(3 * SLOTS) });
-    storePage(entry(this.settings.animation, frame[2]!, fresh).picture, frame[1]!, frame);
+    storePage(getOrCreate(this.settings.animation, frame[2]!, fresh).picture, frame[1]!, frame);
   }
 
   #serveRates(): void {

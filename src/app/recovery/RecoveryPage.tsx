@@ -20,11 +20,11 @@ function idIn(typed: string): string | undefined {
 function RecoveryIdCard() {
   const [id, setId] = useState('');
   /** The ID whose firmware is being searched for. */
-  const [wanted, setWanted] = useState<string>();
+  const [searchedId, setSearchedId] = useState<string>();
   useEffect(() => {
     void appStore.suggestRecoveryId().then((known) => setId((typed) => typed || known));
   }, []);
-  const isSearching = wanted === id;
+  const isSearching = searchedId === id;
   // The user enters the ID of this device, so keep the device selected even if others are plugged in.
   const stay = () => {
     appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
@@ -32,15 +32,15 @@ function RecoveryIdCard() {
   const search = async () => {
     if (isSearching) return;
     stay();
-    setWanted(id);
+    setSearchedId(id);
     await appStore.findRecoveryFirmware(id);
-    setWanted((latest) => (latest === id ? undefined : latest));
+    setSearchedId((latest) => (latest === id ? undefined : latest));
   };
   const typing = useFilteredInput(id, idIn, (next) => {
     if (next === id) return;
     // Cancel the search for the old ID: it could offer the firmware of another model.
     appStore.cancelFirmwareUpgrade();
-    setWanted(undefined);
+    setSearchedId(undefined);
     setId(next);
   });
   return (

@@ -14,7 +14,7 @@ import styles from './root.module.css';
  * Milliseconds for which the factory reset is blocked after another device has become the current one by itself: a
  * click may still be meant for the previous device.
  */
-const SURPRISE = 3000;
+const RESET_BLOCK_TIME = 3000;
 
 const FactoryReset = memoWidget(() => (
   <button
@@ -34,7 +34,7 @@ export function Footer() {
     setTimeout(() => {
       // If the window is locked again by now, keep the flag: the time starts again once the window is unlocked.
       appStore.isNewcomer &&= appStore.isLoading;
-    }, SURPRISE);
+    }, RESET_BLOCK_TIME);
   });
   return (
     <footer className={styles.footer}>

@@ -18,7 +18,7 @@ const slowReading = () => lock('reading-device-configs-wireless', '读取设备�
  * Returns the generic message. During a screen upload, it includes the progress: uploads can take minutes, and other
  * devices have to wait for them. Uploads that are still queued have progress 0.
  */
-function waiting(store: AppStore): RootLockMessage {
+function genericLock(store: AppStore): RootLockMessage {
   const { key, text } = lock('global-loading', '请稍候');
   const busy = store.getCurrentDeviceList().filter(coversScreenPage);
   if (busy.length === 0) return { key, text };
@@ -47,5 +47,5 @@ export function currentLock(store: AppStore, connectionMessage?: string): RootLo
   if (!store.isLoading) return undefined;
   if (record.isAway) return lock('wireless-device-disconnected', '设备未连接');
   const areKeysBeingRead = record.areKeysBeingRead || isOpen(record.鼠标设置.读取所有枪械信息事件);
-  return areKeysBeingRead && isWireless ? slowReading() : waiting(store);
+  return areKeysBeingRead && isWireless ? slowReading() : genericLock(store);
 }

@@ -88,7 +88,7 @@ function migrateAiWorks(): void {
 }
 
 /** Milliseconds before the remaining code is loaded, so that it doesn't slow down the start. */
-const START_TIME = 5000;
+const LOAD_AHEAD_DELAY = 5000;
 
 /** Ignores failures: the code is requested again when it is needed. */
 const loadRest = () =>
@@ -117,5 +117,5 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   // Load texts and fonts first: widgets measure their texts when they are created.
   await Promise.all([loadFonts(languageCode), loadTexts(languageCode)]);
   createRoot(div).render(<RootRouter />);
-  if (!shellBridge) setTimeout(loadRest, START_TIME);
+  if (!shellBridge) setTimeout(loadRest, LOAD_AHEAD_DELAY);
 }

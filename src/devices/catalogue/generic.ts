@@ -102,8 +102,8 @@ export const UniversalDriverDevices: readonly DeviceCatalogueEntry[] = [
   universalPan1080Mouse,
 ];
 
-function without<T extends object, K extends keyof T>(record: T, ...keys: K[]): Omit<T, K> {
-  const copy = { ...record };
+function without<T extends object, K extends keyof T>(object: T, ...keys: K[]): Omit<T, K> {
+  const copy = { ...object };
   for (const key of keys) delete copy[key];
   return copy;
 }

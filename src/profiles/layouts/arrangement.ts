@@ -48,7 +48,7 @@ const compact = (up: number, down = up): Arrangement => ({
 
 export function arrangementOf(board: Board): Arrangement {
   if (!board.has('ArrowUp')) return { ...standard, isStandard: false };
-  const keys = board.waiting.filter(({ name }) => navigation.has(name));
+  const keys = board.unplaced.filter(({ name }) => navigation.has(name));
   const placed = keys.filter(({ row, fromUp = -2 }) => row !== undefined && row > 0 && fromUp >= -1);
   const columns = new Set(placed.map(({ fromUp }) => fromUp));
   const hasSlots = board.find('ArrowUp')?.row !== undefined;
@@ -61,7 +61,7 @@ export function arrangementOf(board: Board): Arrangement {
 
   // If the column at the right reaches the bottom row, the Right key has no room there: move Left, Down and Right left.
   const isBesideArrows = ({ row, fromUp = -2 }: UnplacedKey) => row === 5 && fromUp >= -1 && fromUp !== 0;
-  if (board.waiting.filter(isSideKey).some(isBesideArrows)) return compact(MAIN - 1, MAIN - 2);
+  if (board.unplaced.filter(isSideKey).some(isBesideArrows)) return compact(MAIN - 1, MAIN - 2);
   const hasColumn = !hasSlots || placed.some(({ row = 0 }) => row < 4) || board.has('NumLock');
   return compact(hasColumn ? MAIN - 1 : MAIN - 2);
 }

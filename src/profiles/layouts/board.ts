@@ -61,7 +61,7 @@ export class Board {
     this.#waiting = this.#all;
   }
 
-  get waiting(): readonly UnplacedKey[] {
+  get unplaced(): readonly UnplacedKey[] {
     return this.#waiting;
   }
 

@@ -24,7 +24,7 @@ export interface LayoutOptions {
 
 /** Places the keys in the columns right of a compact main block. Their slots tell the rows. */
 function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): void {
-  const keys = board.waiting.filter(({ role }) => !/^(Num|Arrow)/.test(role));
+  const keys = board.unplaced.filter(({ role }) => !/^(Num|Arrow)/.test(role));
   const column = keys.filter(({ row, fromUp = 2 }) => row && (fromUp === 0 || fromUp === 1));
   if (keys.every(({ row }) => row === undefined)) {
     const side = keys.filter(isSideKey).slice(-4);
@@ -51,7 +51,7 @@ function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): vo
 function putLeftColumn(board: Board): void {
   const tab = board.find('Tab');
   if (tab?.row === undefined) return;
-  const keys = board.waiting.filter(({ slot }) => slot < tab.slot - tab.row!);
+  const keys = board.unplaced.filter(({ slot }) => slot < tab.slot - tab.row!);
   // A single key isn't a column: it gets its place later.
   if (keys.length < 2) return;
   for (const key of keys) board.put(key, -1 - GAP, key.row!);
@@ -81,7 +81,7 @@ function putKeypad(board: Board, left: number, isTight: boolean): void {
 
 /** On a keyboard for one hand, the function keys are directly above the digits. */
 function putHalfTopRow(board: Board): void {
-  for (const key of board.waiting)
+  for (const key of board.unplaced)
     if (key.row === 0) board.put(key, Math.floor(key.slot / SLOTS_PER_COLUMN), 0);
 }
 
@@ -104,7 +104,7 @@ function putOthers(board: Board, hasKnob: boolean): void {
   const left = isAlone ? 0 : board.right + GAP;
   const top = (isAlone ? 1 : board.topRow) + (hasKnob ? 1 : 0);
   const height = 6 - top;
-  for (const [i, key] of board.waiting.entries())
+  for (const [i, key] of board.unplaced.entries())
     board.put(key, left + Math.floor(i / height), top + (i % height));
 }
 
@@ -132,14 +132,14 @@ function putTopRow(
   hasFreeCorner: boolean,
 ): void {
   // If Escape is already beside the digits, the key in slot 0 gets the corner.
-  board.put(board.find('Escape') ?? board.waiting.find(({ slot }) => slot === 0), 0, 0);
+  board.put(board.find('Escape') ?? board.unplaced.find(({ slot }) => slot === 0), 0, 0);
   const isFunctionKey = ({ role }: UnplacedKey) => /^F(\d|1[0-2])$/.test(role);
   // A keypad at the left leaves room for a second key before the function keys.
-  const second = board.waiting.find(({ slot, row }) => slot === SLOTS_PER_COLUMN && row === 0);
+  const second = board.unplaced.find(({ slot, row }) => slot === SLOTS_PER_COLUMN && row === 0);
   if (second && !isFunctionKey(second)) board.put(second, 1, 0);
-  const extras = board.waiting.filter((key) => !isFunctionKey(key) && isTopKey(key));
+  const extras = board.unplaced.filter((key) => !isFunctionKey(key) && isTopKey(key));
   // The slot before Backspace belongs to the last key above the main block.
-  const last = board.waiting.find(
+  const last = board.unplaced.find(
     (key) => !isFunctionKey(key) && key.slot === (board.slotOf('Backspace') ?? 0) - 1,
   );
   const system = systemKeys.flatMap((role) => board.find(role) ?? []);
@@ -193,7 +193,7 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   if (board.has('F12')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
   else if (board.has('F1')) putHalfTopRow(board);
   if (hasKeypad && !isTight) {
-    const keys = board.waiting.filter((key) => hasMainBlock || !isSoundOrLightKey(key));
+    const keys = board.unplaced.filter((key) => hasMainBlock || !isSoundOrLightKey(key));
     const top = hasMainBlock ? keys.filter(isTopKey) : [];
     const others = keys.filter((key) => !top.includes(key));
     board.putAll([...top, ...others].slice(0, hasMainBlock && hasKnob ? 3 : 4), keypadLeft, 0);

@@ -19,7 +19,7 @@ const bottomKeys = new Set([
 const wanderers: Readonly<Record<string, number>> = { Backslash: 2, IntlRo: 3, IntlBackslash: 4 };
 
 const wandererIn = (board: Board, wanted: number) =>
-  board.waiting.find(({ role, row = wanderers[role] }) => wanderers[role] !== undefined && row === wanted);
+  board.unplaced.find(({ role, row = wanderers[role] }) => wanderers[role] !== undefined && row === wanted);
 
 /** Places keys side by side and leaves a gap for each missing one. Returns the right end of the row. */
 function putRun(board: Board, roles: readonly string[], start: number, row: number): number {
@@ -93,8 +93,8 @@ function putBottomRow(board: Board, start: number, end: number): void {
   // Keys of knobs and keypads, and second keys, may have slots of this row without being in it.
   const isOnlyWiredHere = (key: UnplacedKey) =>
     isSoundOrLightKey(key) || key.role.startsWith('Num') || key.name !== key.role;
-  const isOnlyOne = ({ role }: UnplacedKey) => board.waiting.filter((key) => key.role === role).length === 1;
-  const keys = board.waiting.filter((key) =>
+  const isOnlyOne = ({ role }: UnplacedKey) => board.unplaced.filter((key) => key.role === role).length === 1;
+  const keys = board.unplaced.filter((key) =>
     bottomKeys.has(key.role)
       ? isOnlyOne(key) || (key.row ?? 5) === 5
       : key.row === 5 && key.slot < firstArrow && !isOnlyWiredHere(key),

@@ -59,7 +59,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     const image = this.imageOf(file, headerSize);
     if (!image) return 'FILE_ERROR';
     const { packetCount, sum, bytes } = image;
-    const start = async () => !this.hasLeft && this.checkIsCanStartUpgrade(packetCount, bytes.length);
+    const start = async () => !this.hasDisconnected && this.checkIsCanStartUpgrade(packetCount, bytes.length);
     if (!(await tries(start, SETTLE_TIME))) return 'FAILED';
     if (!(await this.sendPackets(image, packetWait, progress))) return 'SEND_DATA_FAILED';
     return (await this.checkUpgradeIsSuccess(packetCount, sum, bytes.length)) ? 'SUCCESS' : 'FAILED';

@@ -53,7 +53,7 @@ export class UpgradeSession extends DeviceSession {
   }
 
   protected async send(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait }: AskOptions = {}) {
-    if (this.hasLeft) return false;
+    if (this.hasDisconnected) return false;
     return this.sendMsg(frame, checksum, wait).catch((failure) => {
       console.warn(`[Upgrade] a report was refused: ${errorText(failure)}`);
       return false;
@@ -88,7 +88,7 @@ export class UpgradeSession extends DeviceSession {
    * Whether the device has disconnected. The path alone doesn't show that: the next device in the USB port gets the
    * same path, and would receive the firmware.
    */
-  protected get hasLeft(): boolean {
+  protected get hasDisconnected(): boolean {
     const { devAddr, thid } = this.deviceType;
     return deviceManager.allDevices.get(devAddr)?.thid !== thid;
   }

@@ -1,14 +1,14 @@
 import { clamp } from '#base/numbers';
 
 /** Removes floating-point errors: 1.15 × 100 gives 114.99999999999999. */
-const settled = (value: number) => Math.round(value * 1e6) / 1e6;
+const withoutFloatError = (value: number) => Math.round(value * 1e6) / 1e6;
 
 /** Drops decimals, and clamps the value to a byte: a larger value would otherwise wrap around. */
-export const toByte = (value: number) => Math.trunc(clamp(settled(value), 0, 255));
+export const toByte = (value: number) => Math.trunc(clamp(withoutFloatError(value), 0, 255));
 
 /** Rounds the value, clamps it to two bytes, and returns them, low byte first. */
 export const toWord = (value: number): [number, number] => {
-  const whole = Math.round(clamp(settled(value), 0, 65535));
+  const whole = Math.round(clamp(withoutFloatError(value), 0, 65535));
   return [whole & 255, whole >> 8];
 };
 

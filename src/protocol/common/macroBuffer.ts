@@ -45,7 +45,7 @@ export function macroPages(command: number, index: number, image: Uint8Array): n
 }
 
 /** Returns the length of the event that starts at `at`. Long delays take two extra bytes. */
-function recordLength(bytes: Uint8Array, at: number): number {
+function eventLength(bytes: Uint8Array, at: number): number {
   const [code, timing = 0] = bytes.subarray(at, at + 2);
   if (code === POINTER_MOVE) return timing ? 4 : 6;
   return timing & 127 ? 2 : 4;
@@ -59,7 +59,7 @@ export function decodeMacro(bytes: Uint8Array): DeviceMacro {
   const wait = (value: number) => {
     if (value > 0) macroEvents.push({ type: 'delay', value });
   };
-  for (let at = 2; !isEnd(bytes, at); at += recordLength(bytes, at)) {
+  for (let at = 2; !isEnd(bytes, at); at += eventLength(bytes, at)) {
     const [code = 0, timing = 0, third = 0, fourth = 0] = bytes.subarray(at, at + 4);
     if (code === POINTER_MOVE) {
       macroEvents.push({ type: 'mouse_move', dx: (third << 24) >> 24, dy: (fourth << 24) >> 24 });
@@ -81,7 +81,7 @@ export function decodeMacro(bytes: Uint8Array): DeviceMacro {
  */
 function holdsEnd(bytes: Uint8Array): boolean {
   let at = 2;
-  while (!isEnd(bytes, at)) at += recordLength(bytes, at);
+  while (!isEnd(bytes, at)) at += eventLength(bytes, at);
   return at + 4 <= bytes.length;
 }
 

@@ -41,12 +41,16 @@ export async function sendAll<T>(
 type Ask = (page: number) => Promise<Uint8Array | undefined>;
 
 /** Maximum retries for a lost page. */
-const REPEATS = 2;
+const MAX_PAGE_RETRIES = 2;
 
 /**
  * Reads a page, with retries. Replies are padded or cut to 64 bytes, because their length depends on the connection.
  */
-export async function askPage(ask: Ask, page: number, repeats = REPEATS): Promise<Uint8Array | undefined> {
+export async function askPage(
+  ask: Ask,
+  page: number,
+  repeats = MAX_PAGE_RETRIES,
+): Promise<Uint8Array | undefined> {
   const reply = await ask(page);
   if (!reply) return repeats > 0 ? askPage(ask, page, repeats - 1) : undefined;
   const bytes = new Uint8Array(REPLY);
@@ -65,7 +69,7 @@ export async function readPages(count: number, ask: Ask): Promise<PagedReply> {
   let complete = true;
   for (let page = 0; page < count; page++) {
     // After a lost page, don't retry the others: the device has probably stopped replying.
-    const reply = await askPage(ask, page, complete ? REPEATS : 0);
+    const reply = await askPage(ask, page, complete ? MAX_PAGE_RETRIES : 0);
     if (reply) bytes.set(reply, page * REPLY);
     else complete = false;
   }

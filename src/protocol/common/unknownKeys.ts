@@ -5,7 +5,7 @@ import { slotCount } from './slotLookup';
 import type { SwitchFormat } from './switchCodec';
 
 /** Returns the slots of keys that `modes` doesn't contain. */
-function leftOut({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): number[] {
+function missingSlots({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): number[] {
   const listed = new Set(modes.map(({ original, index }) => slotOf(original, index)));
   const keys = decodeKeyModes(matrix, new Uint8Array()).filter(({ original }) => original !== 0);
   return keys.map(({ slot }) => slot).filter((slot) => !listed.has(slot));
@@ -23,7 +23,7 @@ export class UnknownKeys {
 
   /** Call this with each list of modes that was read. */
   note(format: SwitchFormat, modes: readonly MagnetismMode[]): void {
-    for (const slot of leftOut(format, modes)) this.#slots.add(slot);
+    for (const slot of missingSlots(format, modes)) this.#slots.add(slot);
   }
 
   /** Writes the parts that have changed since the last write, without changing the unknown keys. */
@@ -33,7 +33,7 @@ export class UnknownKeys {
     parts: readonly MagnetismPart[],
   ): Promise<boolean> {
     const { switches } = this;
-    const slots = leftOut(format, modes).filter((slot) => this.#slots.has(slot));
+    const slots = missingSlots(format, modes).filter((slot) => this.#slots.has(slot));
     if (slots.length === 0) return switches.writeChanged(parts);
     const due: MagnetismPart[] = [];
     for (const changed of switches.written.changed(parts)) {

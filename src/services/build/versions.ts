@@ -35,8 +35,8 @@ export type VersionInfo = typeof builtInVersionInfo;
 
 /** Returns an empty record if the file is damaged: the application still has to open a window. */
 function parseRecord<T extends object>(name: string, text: string): Partial<T> {
-  const record = parseJson(text);
-  if (isRecord(record)) return record as Partial<T>;
+  const content = parseJson(text);
+  if (isRecord(content)) return content as Partial<T>;
   console.error(`[BuildInfo] ${name} can't be read`);
   return {};
 }

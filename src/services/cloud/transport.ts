@@ -69,13 +69,13 @@ const reasonOf = ({ data }: HttpReply): string =>
   isRecord(data) ? textOr(data.err_message, cloudErrors.server) : cloudErrors.server;
 
 /** Whether an error text is about the session. Ignores HTML, since a proxy's error page may contain the word too. */
-const tellsOfSession = (text: string) => text.includes('session') && !/^\s*</.test(text);
+const isSessionError = (text: string) => text.includes('session') && !/^\s*</.test(text);
 
 function resultOf(outcome: Exchange): ApiResult {
   if (!outcome.response) return reportFailure(cloudErrors.network);
   const { response, text } = outcome;
   if (isInRange(response)) return openEnvelope(response);
-  if (tellsOfSession(text)) return reportFailure(cloudErrors.sessionExpired);
+  if (isSessionError(text)) return reportFailure(cloudErrors.sessionExpired);
   if (response.status !== 500) return reportFailure(reasonOf(response), response);
   // The event's text has an ASCII comma, unlike `cloudErrors.server`. The language pack has both.
   httpStatusBus.next({ status: 'error', errorMessage: '服务器内部错误, 请稍后重试' });
@@ -146,7 +146,7 @@ export async function downloadBytes(
         return { errCode: 0, data, response: { status: reply.status, data } };
       }
       const { response, text } = await readReply(reply, url);
-      return tellsOfSession(text)
+      return isSessionError(text)
         ? failure(cloudErrors.sessionExpired)
         : failure(reasonOf(response), response);
     });

@@ -85,7 +85,7 @@ export class CommonHidConnection {
       })),
     };
     let isAnswered = false;
-    const told: DeviceEvent[] = [];
+    const pendingEvents: DeviceEvent[] = [];
     try {
       for await (const { response } of this.CLIENT.startDeviceMonitoring(request, { signal })) {
         if (signal.aborted) return;
@@ -95,11 +95,11 @@ export class CommonHidConnection {
         if (response.case === 'clientInfo') {
           this.beginSession(response.value.clientId, response.value.sessionId);
         } else if (response.case === 'deviceEventList') {
-          told.push(...response.value.events);
+          pendingEvents.push(...response.value.events);
         }
         // Keep events until the session starts: devices can't be identified before, and events aren't sent again.
-        if (this.sessionId === undefined || told.length === 0) continue;
-        const events = told.splice(0);
+        if (this.sessionId === undefined || pendingEvents.length === 0) continue;
+        const events = pendingEvents.splice(0);
         for (const event of events) this.trackDevice(event);
         guarded(() => onEvents(events));
       }

@@ -54,8 +54,8 @@ const isListed = ({ company }: WorkEntry) =>
 /** Returns the works that have both metadata and data, in the order of their metadata. */
 function entriesOf(records: readonly unknown[] = [], payloadIds: Iterable<unknown> = []): WorkEntry[] {
   const ids = new Set(payloadIds);
-  return records.flatMap((record) => {
-    const entry = readEntry(record);
+  return records.flatMap((metadata) => {
+    const entry = readEntry(metadata);
     // `ids.delete` is true only once for each ID, which also leaves out duplicate records.
     return entry && ids.delete(entry.id) && isListed(entry) ? [entry] : [];
   });

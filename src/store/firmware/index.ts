@@ -38,7 +38,7 @@ export interface Firmware {
 }
 
 /** How long the error message is shown, in milliseconds. Long, because users may look away during an upgrade. */
-const FAILURE_SHOWN = 10_000;
+const ERROR_DURATION = 10_000;
 
 const queries = () => import('./queries');
 
@@ -122,7 +122,7 @@ export const firmware = (store: AppStore): Firmware => {
         const message = isBoot
           ? '固件升级失败!(升级失败请插拔重试)'
           : ['固件升级失败', ' (', '错误码', ': ', state.errMsg, ')'];
-        messageBus.next({ type: 'error', message, options: { autoClose: FAILURE_SHOWN } });
+        messageBus.next({ type: 'error', message, options: { autoClose: ERROR_DURATION } });
         return;
       }
       notify('success', '固件升级完成');

@@ -7,18 +7,18 @@ const isPlain = (code: number) => code <= 255;
 
 const isAlone = (key: string) => !isPlain(actionCode(key));
 /** Returns the keys that can be combined with a new one: none if any of them is a media or device key. */
-const besides = (keys: readonly string[], key: string) => ([key, ...keys].some(isAlone) ? [] : keys);
+const combinableKeys = (keys: readonly string[], key: string) => ([key, ...keys].some(isAlone) ? [] : keys);
 
 /** Adds the key to a combination, or removes it if it is already included. A full combination stays unchanged. */
 export function toggleKey(keys: readonly string[], key: string): string[] {
   if (keys.includes(key)) return keys.filter((other) => other !== key);
-  const others = besides(keys, key);
+  const others = combinableKeys(keys, key);
   return others.length < MAX_COMBO_KEYS ? [...others, key] : [...others];
 }
 
 /** Adds a typed key to a combination. If the combination is full, the key replaces the last one. */
 export const typeKey = (keys: readonly string[], key: string, size = MAX_COMBO_KEYS): string[] =>
-  keys.includes(key) ? [...keys] : [...besides(keys, key).slice(0, size - 1), key];
+  keys.includes(key) ? [...keys] : [...combinableKeys(keys, key).slice(0, size - 1), key];
 
 /** Returns the configuration with which the key `identity` presses up to three keys at once. */
 export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]): ComboConfig {

@@ -18,7 +18,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
   const lastRecords = new Map<number | undefined, DJ>();
 
   /** The frames last copied from or to each record while it was asleep or disconnected. See `takeDrawingAlong`. */
-  const handedOn = new WeakMap<DJ, LightFrame[]>();
+  const copiedFrames = new WeakMap<DJ, LightFrame[]>();
 
   /** Contents of all saved or written frames: undo steps and other records have copies, so don't compare objects. */
   const kept = new Set(['']);
@@ -122,7 +122,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       if (!last) return;
       const hasGoneOver = !isAwakeForUser(last) && last.deviceType.connect !== deviceType.connect;
       if (hasGoneOver) record.屏幕设置.takeChoices(last.屏幕设置);
-      const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, handedOn.get(record));
+      const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, copiedFrames.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
       const brought = last.灯效编辑.灯效rgb_frames;
       // Let the user undo the copy: the record may belong to another keyboard of the same model.
@@ -130,7 +130,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
         store.state_lightCustomizationPage.addUndoList();
       }
       own.灯效rgb_frames = copyFrames(brought);
-      for (const one of [last, record]) if (!isAwakeForUser(one)) handedOn.set(one, copyFrames(brought));
+      for (const one of [last, record]) if (!isAwakeForUser(one)) copiedFrames.set(one, copyFrames(brought));
     },
     updateKeyboardColorsFromDJ() {
       setKeyColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);

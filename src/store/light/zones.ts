@@ -14,10 +14,10 @@ import { refusesLights } from './powerSaving';
 export type LightZoneKind = 'light' | 'sideLight';
 
 /** Effects whose colours come from the local services. */
-const followers: readonly LightTypeName[] = ['LightMusicFollow2', 'LightScreenColor'];
-const listedLast: readonly LightTypeName[] = ['LightUserPicture', ...followers];
+const serviceEffects: readonly LightTypeName[] = ['LightMusicFollow2', 'LightScreenColor'];
+const listedLast: readonly LightTypeName[] = ['LightUserPicture', ...serviceEffects];
 
-export const needsServices = (effect: LightTypeName): boolean => followers.includes(effect);
+export const needsServices = (effect: LightTypeName): boolean => serviceEffects.includes(effect);
 
 const effectNames: ReadonlySet<string> = new Set(灯光设置_TypeArr);
 const isEffect = (name: string): name is LightTypeName => effectNames.has(name);

@@ -72,7 +72,7 @@ function checkLoopTime(macro: UiMacro): boolean {
 
 export const macros = (store: AppStore): Macros => {
   let recording: Recording | undefined;
-  const record = (macro: UiMacro) => new Recording(macro, store.getPlatform() === 'mac');
+  const startRecording = (macro: UiMacro) => new Recording(macro, store.getPlatform() === 'mac');
 
   return {
     宏列表: storedMacros(),
@@ -102,13 +102,13 @@ export const macros = (store: AppStore): Macros => {
       macro.event = withClosingDelay(normalised(macro.event), standardDelay(store.宏编辑));
       store.currentSelectMacro = macro;
       store.宏编辑.isRecord = 'start';
-      recording = record(macro);
+      recording = startRecording(macro);
     },
 
     recordInput(input, direction) {
       const { isRecord, isFixed, fixedTime } = store.宏编辑;
       if (isRecord !== 'start') return;
-      if (recording?.macro !== store.currentSelectMacro) recording = record(store.currentSelectMacro);
+      if (recording?.macro !== store.currentSelectMacro) recording = startRecording(store.currentSelectMacro);
       recording.take(input, direction, isFixed ? fixedTime : undefined);
     },
 

@@ -56,7 +56,7 @@ export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceI
 }
 
 /** Maximum bytes of an animation with repeated frames. Uploading them takes five minutes, and locks the page. */
-const MOST_REPEATED = 2_000_000;
+const MAX_REPEATED_BYTES = 2_000_000;
 
 /**
  * Returns the longest time, in milliseconds, that a screen can show each picture of an animation. To exceed
@@ -67,6 +67,6 @@ export function longestInterval(pictures: number, size: DrawBoardSize, deviceId?
   const { kbW, kbH, rgb, memorySize } = size;
   const frameBytes = kbW * kbH * (rgb === '16' ? 2 : 3);
   const memory = memorySize > 1000 ? memorySize : memorySize * 1_000_000;
-  const room = Math.min(frameLimit(size, deviceId), Math.min(memory, MOST_REPEATED) / frameBytes);
+  const room = Math.min(frameLimit(size, deviceId), Math.min(memory, MAX_REPEATED_BYTES) / frameBytes);
   return LONGEST_FRAME * Math.max(1, Math.floor(room / pictures));
 }

@@ -22,7 +22,7 @@ interface FrameList {
 }
 
 /** Maximum characters of all frames in the undo history. An imported animation can have a hundred million. */
-const MOST_KEPT = 2 ** 29;
+const MAX_UNDO_CHARACTERS = 2 ** 29;
 
 type ListFields = Pick<FrameList, 'totalFrames'> & Partial<FrameList>;
 
@@ -279,7 +279,7 @@ export class DrawingBoard {
     let size = 0;
     const tooOld = undoList.findLastIndex(({ frame: { totalFrames } }) => {
       for (const frame of totalFrames) size += frame.length;
-      return size > MOST_KEPT;
+      return size > MAX_UNDO_CHARACTERS;
     });
     undoList.splice(0, Math.min(tooOld + 1, undoList.length - 1));
   }

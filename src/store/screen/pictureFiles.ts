@@ -16,7 +16,7 @@ const LONGEST_GIF_DELAY = 655_350;
 const MOST_IMPORTED = 2000;
 
 /** Maximum pixels in all frames of a GIF. They take half a minute; a tiny file could lock the page for hours. */
-const MOST_PIXELS = 2_000_000_000;
+const MAX_GIF_PIXELS = 2_000_000_000;
 
 /**
  * Maximum pixels of one GIF frame, as many as in the largest photos. The browser blocks the page while it draws a
@@ -75,7 +75,7 @@ export async function composeGifFrames(
   const composition: GifComposition = { composedUrls: [], delays: [] };
   for await (const { image, delay, index, count } of decodeGif(file)) {
     const frames = Math.min(count, limit ?? count);
-    if (frames * image.displayWidth * image.displayHeight > MOST_PIXELS)
+    if (frames * image.displayWidth * image.displayHeight > MAX_GIF_PIXELS)
       throw new Error('The GIF is too large');
     composition.composedUrls.push(makeFrame(image, image.displayWidth, image.displayHeight));
     composition.delays.push(delay);

@@ -15,7 +15,7 @@ import { keyName } from '../keyData/identity';
 import { baseLayer, findConfig, fnLayer, upsertConfig } from '../keyData/layers';
 import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
-import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
+import { DEFAULT_RAPID_TRIGGER, MAX_RAPID_TRIGGER } from '../magneticPageStates';
 import { isOfModel } from './storedLayers';
 
 export interface ConfigWriteResult {
@@ -38,7 +38,7 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
   return {
     travel: [page.按下行程最小值, page.按下行程最大值],
     deadZone: [page.死区最小值, page.死区最大值],
-    rapidTrigger: [page.按下行程步进, MOST_RAPID_TRIGGER],
+    rapidTrigger: [page.按下行程步进, MAX_RAPID_TRIGGER],
     defaultRapidTrigger: DEFAULT_RAPID_TRIGGER,
     step: store.defaultStepForCurrentDevice,
     plain: plainTravel(record),

@@ -15,7 +15,7 @@ import type { SyncContext } from '../syncTask';
 import { CurrentLayer } from './currentLayer';
 import { partsOf, readLayer, readModes, whileReading } from './keyReads';
 import { mergeLayer, type ShownKeys } from './mergeKeys';
-import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
+import { hideLayer, keysOnShow, keysToShow, replaceShownKeys, showLayer } from './shownKeys';
 import { findMode } from './switchModes';
 
 /** The displayed layer, whose keys are in the record. */
@@ -109,7 +109,7 @@ export class BaseLayers {
         const profile = await this.#current.ask(ask);
         if (profile === undefined) return undefined;
         const isOn = profile === (current ?? profile);
-        if (!isOn) this.#excuse();
+        if (!isOn) this.#noteInterruption();
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
@@ -124,7 +124,7 @@ export class BaseLayers {
       current = before;
       if (before !== layer || before !== this.#active) this.follow();
       if (before !== layer && !mayMove) {
-        this.#excuse();
+        this.#noteInterruption();
         return false;
       }
       if (before !== layer && !(await this.#current.set(layer))) return false;
@@ -160,7 +160,7 @@ export class BaseLayers {
     if (!this.isFresh) return false;
     if (shown.unread) {
       const [read, now] = [keysToShow(cache, shown.profile), keysOnShow(record)];
-      layOver(record, mergeLayer(read, shown.unread, now, this.#edits, shown.settings));
+      replaceShownKeys(record, mergeLayer(read, shown.unread, now, this.#edits, shown.settings));
     }
     shown.unread = undefined;
     return true;
@@ -226,7 +226,7 @@ export class BaseLayers {
   }
 
   /** Call this if the keyboard was asleep or on another layer during a read: then it doesn't count as silent. */
-  #excuse(): void {
+  #noteInterruption(): void {
     if (this.#state === 'silent') this.#state = 'awaited';
   }
 
@@ -269,7 +269,7 @@ export class BaseLayers {
     const layer = active ?? this.#active ?? 0;
     if (layer !== this.#active) {
       this.record.KB改键设置.当前按键层 = layer;
-      this.#excuse();
+      this.#noteInterruption();
     }
     this.#active = layer;
     return true;
@@ -280,7 +280,7 @@ export class BaseLayers {
     const { record } = this;
     const show = () => this.#show(record.isSleep ? 'awaited' : 'silent');
     const noteSleep = () => {
-      if (record.isSleep) this.#excuse();
+      if (record.isSleep) this.#noteInterruption();
     };
     deviceStatusBus.subscribe(noteSleep);
     try {

@@ -11,7 +11,7 @@ import { withoutHalfPairs, withSwitchTypes } from './switchModes';
  * another layer are displayed, too, but only written with the next change of each key.
  */
 export function keysToShow(cache: KeyCache, profile: number): ShownKeys {
-  const modes = withSwitchTypes(withoutHalfPairs(cache.modes(profile) ?? []), cache.toldTypes);
+  const modes = withSwitchTypes(withoutHalfPairs(cache.modes(profile) ?? []), cache.latestSwitchTypes);
   const layers = withOwnActions(cache.layers(profile), modes);
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
   return {
@@ -35,7 +35,7 @@ export const keysOnShow = ({ KB改键设置, 磁轴 }: DJ): ShownKeys => ({
 });
 
 /** Replaces the keys of the displayed layer. */
-export function layOver({ KB改键设置, 磁轴 }: DJ, { configs, settings, snapKeys }: ShownKeys): void {
+export function replaceShownKeys({ KB改键设置, 磁轴 }: DJ, { configs, settings, snapKeys }: ShownKeys): void {
   for (const layer of KB改键设置.所有改键信息) layer.configs = configs;
   磁轴.所有按键 = settings;
   磁轴.snapKeys = snapKeys;

@@ -155,13 +155,13 @@ describe('templates', () => {
   });
 
   it.each(cases)('$name', ({ name, size, states }) => {
-    const record = records[name]!;
-    const reading = inspectTemplate(record);
-    expect(describeStates(record)).toEqual(states);
+    const template = records[name]!;
+    const reading = inspectTemplate(template);
+    expect(describeStates(template)).toEqual(states);
     expect(reading.sizes).toEqual(size ? [size.includes('×') ? size : `${size}×${size}`] : []);
     expect(reading.faults).toEqual([]);
     // `record.id`, which the runtime reads, must list the same states and elements as the markup.
-    const index = Object.entries(record.id).map(([state, elements]) => [state, Object.keys(elements)]);
+    const index = Object.entries(template.id).map(([state, elements]) => [state, Object.keys(elements)]);
     expect(index).toEqual(Object.entries(reading.states).map(([state, { elements }]) => [state, elements]));
   });
 

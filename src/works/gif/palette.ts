@@ -7,7 +7,7 @@ type Pixels = Uint32Array;
 const [RED, GREEN, BLUE] = [0, 8, 16];
 
 /** Approximate number of pixels to sample. More would take longer, but not improve the palette. */
-const SAMPLE = 16_384;
+const SAMPLE_SIZE = 16_384;
 
 const part = (pixel: number, channel: number) => (pixel >>> channel) & 255;
 
@@ -22,7 +22,7 @@ const isFarFrom = (a: number, b: number) =>
  * in a picture of the sky.
  */
 function sampleOf(pixels: Pixels, width: number): Pixels {
-  const step = Math.ceil(Math.sqrt(pixels.length / SAMPLE));
+  const step = Math.ceil(Math.sqrt(pixels.length / SAMPLE_SIZE));
   const sample: number[] = [];
   for (let row = 0; row * width < pixels.length; row++) {
     for (let column = 0; column < width; column++) {

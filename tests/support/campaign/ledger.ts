@@ -19,7 +19,8 @@ function* placesIn(value: unknown, place: Place = ''): Generator<[Place, unknown
   }
 }
 
-const lies = (place: Place, within: Place) => !within || place === within || place.startsWith(`${within}.`);
+const isWithin = (place: Place, within: Place) =>
+  !within || place === within || place.startsWith(`${within}.`);
 
 interface Wish {
   place: Place;
@@ -52,7 +53,7 @@ export class Ledger {
     const [old, now] = [new Map(placesIn(before)), new Map(placesIn(after))];
     const restored = about.flatMap((one) => (typeof one === 'object' ? one.restored : []));
     for (const [place, value] of this.#factory) {
-      if (restored.some((one) => lies(place, one))) now.set(place, value);
+      if (restored.some((one) => isWithin(place, one))) now.set(place, value);
     }
     const layer = now.get('profile');
     // After a layer change, note only the new layer's number: the page still shows the old layer's keys.
@@ -61,7 +62,7 @@ export class Ledger {
     if (!hasMoved) this.#dropUnseen(now, named);
     for (const place of new Set([...old.keys(), ...now.keys()])) {
       if (hasMoved && place !== 'profile') continue;
-      const isAsked = old.get(place) !== now.get(place) || named.some((one) => lies(place, one));
+      const isAsked = old.get(place) !== now.get(place) || named.some((one) => isWithin(place, one));
       const key = this.#keyOf(place, layer);
       // Forget the place on all layers: during a layer change, either layer may have got the value.
       if (isAsked && !isBinding) this.forget(place);
@@ -80,7 +81,7 @@ export class Ledger {
     const things = named.map((place) => place.split('.', 2).join('.'));
     for (const [key, { place, value }] of this.#wishes) {
       const isOnShow = key === this.#keyOf(place, now.get('profile'));
-      if (isOnShow && value !== now.get(place) && things.some((thing) => lies(place, thing))) {
+      if (isOnShow && value !== now.get(place) && things.some((thing) => isWithin(place, thing))) {
         this.#wishes.delete(key);
       }
     }
@@ -98,7 +99,7 @@ export class Ledger {
 
   /** Forgets what the user chose for a place on any layer, or everything. */
   forget(within: Place = ''): void {
-    for (const [key, { place }] of this.#wishes) if (lies(place, within)) this.#wishes.delete(key);
+    for (const [key, { place }] of this.#wishes) if (isWithin(place, within)) this.#wishes.delete(key);
   }
 
   demand(held: unknown, story: string): void {
@@ -112,7 +113,7 @@ export class Ledger {
   }
 
   #layerOf(place: Place, layer: unknown): unknown {
-    return this.perLayer.some((one) => lies(place, one)) ? layer : undefined;
+    return this.perLayer.some((one) => isWithin(place, one)) ? layer : undefined;
   }
 
   #keyOf(place: Place, layer: unknown): string {

@@ -15,10 +15,10 @@ import type { SharedListView } from './useSharedList';
 export type Column = DataTableColumn<SharedListRow>;
 
 /** 80 px, or less in a narrow window, to leave more space for the texts. */
-const NARROW = 'clamp(52px, 4.7vw, 80px)';
+const ICON_COLUMN_WIDTH = 'clamp(52px, 4.7vw, 80px)';
 
 /** Wide enough for a count of four digits beside an icon. */
-const COUNTED = 'clamp(66px, 4.7vw, 80px)';
+const COUNT_COLUMN_WIDTH = 'clamp(66px, 4.7vw, 80px)';
 
 /** `share`: how much of the width left by the fixed columns goes to this column, relative to the other text columns. */
 export const textColumn = (
@@ -37,7 +37,7 @@ export const gatedColumn = (
   key: string,
   title: TextKey,
   control: (row: SharedListRow) => ReactNode,
-  width = NARROW,
+  width = ICON_COLUMN_WIDTH,
 ): Column => ({
   key,
   title: getString(title),
@@ -95,7 +95,7 @@ export function useColumns({ list, request: { sort, keyword }, rerender }: Share
     },
     {
       ...textColumn('downloads', '下载量', ({ bit_image }) => `${bit_image.download_times}`),
-      width: COUNTED,
+      width: COUNT_COLUMN_WIDTH,
     },
   ];
 
@@ -115,7 +115,7 @@ export function useColumns({ list, request: { sort, keyword }, rerender }: Share
           />
         </>
       ),
-      COUNTED,
+      COUNT_COLUMN_WIDTH,
     ),
   );
 

@@ -9,7 +9,7 @@ import styles from './frames.module.css';
 import { DimLayer } from './PageFrames';
 
 /** Maximum height of the picture, as a share of the page's height: the panel below needs the rest. */
-const MOST_HEIGHT = 0.4;
+const MAX_HEIGHT_SHARE = 0.4;
 const MARGIN = { x: 12, y: 8 };
 
 /** Returns the zoom, at most 1, at which the picture leaves room for the buttons beside it and the panel below. */
@@ -25,7 +25,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
       if (!(picture instanceof HTMLElement)) return;
       const room = Math.min(
         place.clientWidth / (picture.offsetWidth + 2 * MARGIN.x),
-        (page.clientHeight * MOST_HEIGHT) / (picture.offsetHeight + 2 * MARGIN.y),
+        (page.clientHeight * MAX_HEIGHT_SHARE) / (picture.offsetHeight + 2 * MARGIN.y),
       );
       setScale(Math.min(1, Math.floor(room * 100) / 100));
     };

@@ -28,16 +28,16 @@ function listen(signal: AbortSignal): void {
   };
 
   /** Pending press of Escape. Holding Escape for a second ends the key capture, and isn't recorded. */
-  let waiting: PageEvent | undefined;
+  let pendingEscape: PageEvent | undefined;
 
-  const record = (event: PageEvent, direction: Direction) => {
+  const recordStroke = (event: PageEvent, direction: Direction) => {
     const isEscape = sourceOf(event) === 'Escape';
     if (isEscape && direction === 'down') {
-      waiting ??= event;
+      pendingEscape ??= event;
       return;
     }
-    const press = waiting;
-    waiting = undefined;
+    const press = pendingEscape;
+    pendingEscape = undefined;
     if (press && isEscape && hasLeftKeyCapture()) return;
     if (press) appStore.recordInput(press, 'down');
     appStore.recordInput(event, direction);
@@ -48,13 +48,13 @@ function listen(signal: AbortSignal): void {
     if (isNewPress) captured = undefined;
     swallowCaptured(event);
     const { isRecord } = appStore.宏编辑;
-    if (isRecord !== 'start') waiting = undefined;
+    if (isRecord !== 'start') pendingEscape = undefined;
     if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
     if ('key' in event && isKeyCaptureBypassed(event)) return;
     // Don't record clicks in the navigation: they leave the page, which ends the recording.
     if (isRecord === 'start' && isPressOn(event, 'nav')) return;
     event.preventDefault();
-    if (isRecord === 'start') record(event, direction);
+    if (isRecord === 'start') recordStroke(event, direction);
     else if (isNewPress) {
       captured = sourceOf(event);
       void finishCapture(appStore, event);
@@ -71,7 +71,7 @@ function listen(signal: AbortSignal): void {
   // Ignore blur events of elements inside the page.
   on('blur', ({ target, timeStamp }) => {
     if (target !== window) return;
-    waiting = undefined;
+    pendingEscape = undefined;
     appStore.releaseRecordedKeys(timeStamp);
   });
   // Suppress the browser's context menu: with it open, the page would miss the release of the right button.

@@ -19,12 +19,12 @@ const frameTools = [
 ] as const;
 
 /** These operations record their own undo step. A second one would make an undo do nothing. */
-const notesForItself: ReadonlySet<string> = new Set(['copyPreviousFrame', 'undo', 'redo']);
+const recordsOwnUndoStep: ReadonlySet<string> = new Set(['copyPreviousFrame', 'undo', 'redo']);
 
 function applyTool(operation: (typeof frameTools)[number][1]): void {
   const editor = appStore.state_lightCustomizationPage;
   editor.stopPreviewLightEffectAnimation();
-  if (!notesForItself.has(operation)) editor.addUndoList();
+  if (!recordsOwnUndoStep.has(operation)) editor.addUndoList();
   editor[operation]();
   editor.syncCurrentFrameToKeyboardColors();
 }

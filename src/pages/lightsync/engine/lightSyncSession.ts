@@ -10,7 +10,7 @@ import { type KeyboardFacts, LightSyncDeviceEntry } from './deviceEntry';
 import { RegionSampler } from './regionSampler';
 import type { RhythmPlayMode } from './rhythmController';
 import { analysisOf, defaultSliders, type LightSyncSliders, type SliderName, slidersOf } from './sliders';
-import { repeatFirstCall, SERVICE_PAUSE, type SourceController, START_LIMIT } from './sourceController';
+import { callUntilTrue, SERVICE_PAUSE, type SourceController, START_LIMIT } from './sourceController';
 import { captureClient, rhythmController, screenController, visualizer } from './sources';
 import {
   type LightSyncMode,
@@ -236,7 +236,7 @@ export class LightSyncSession {
     };
     await sleep(SERVICE_PAUSE);
     if (!(await start(rhythmController, '启动律动插件失败: '))) return;
-    void repeatFirstCall(visit, () => this.#configuring.run(() => this.#agreeOnAnalysis(visit)));
+    void callUntilTrue(visit, () => this.#configuring.run(() => this.#agreeOnAnalysis(visit)));
     await start(screenController, '启动光影插件失败: ');
   }
 

@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
 import type { PartialConfiguration, RhythmServiceClient } from '#services/rhythm/rhythmClient';
-import { repeatFirstCall, SourceController, START_LIMIT, type StartProgram } from './sourceController';
+import { callUntilTrue, SourceController, START_LIMIT, type StartProgram } from './sourceController';
 import type { SpectrumVisualizer } from './spectrumVisualizer';
 
 const operations = {
@@ -36,7 +36,7 @@ export class RhythmController extends SourceController {
     this.#expectFrame();
     this.#stream = new AbortController();
     const { signal } = this.#stream;
-    void repeatFirstCall(signal, () => this.#play(signal), pause);
+    void callUntilTrue(signal, () => this.#play(signal), pause);
   }
 
   stop(): void {

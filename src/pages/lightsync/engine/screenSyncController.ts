@@ -3,7 +3,7 @@ import type { ScreenCaptureClient } from '#services/capture/captureClient';
 import { COLUMNS, ROWS } from '#services/capture/colourGrid';
 import type { Screen } from '#services/generated/screen_pb';
 import { cropToAspectRatio, DEFAULT_RATIO, type ScreenRatioKey, screenRatioOptions } from './screenRatios';
-import { repeatFirstCall, SERVICE_PAUSE, SourceController, type StartProgram } from './sourceController';
+import { callUntilTrue, SERVICE_PAUSE, SourceController, type StartProgram } from './sourceController';
 
 /** Streams the selected part of the selected screen into the capture client's `outputs`. */
 export class ScreenSyncController extends SourceController {
@@ -77,7 +77,7 @@ export class ScreenSyncController extends SourceController {
   }
 
   protected override prepare(visit: AbortSignal): Promise<void> {
-    return repeatFirstCall(visit, async () => (await this.getScreens()).length > 0);
+    return callUntilTrue(visit, async () => (await this.getScreens()).length > 0);
   }
 
   get #screen(): Screen | undefined {

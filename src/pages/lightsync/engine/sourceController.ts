@@ -19,7 +19,7 @@ const startDeliveredProgram: StartProgram = async (file) => {
 };
 
 /** Repeats a call for up to `START_LIMIT`, until it returns true: a newly started service may not listen yet. */
-export async function repeatFirstCall(
+export async function callUntilTrue(
   signal: AbortSignal,
   call: () => Promise<boolean>,
   pause = SERVICE_PAUSE,

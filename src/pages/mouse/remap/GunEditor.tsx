@@ -13,7 +13,7 @@ import { gunName } from '#ui/mouse/labels';
 import type { MouseProps } from '../mousePage';
 import { BulletCountStepper } from './BulletCountStepper';
 import { DiscardGunEditsDialog } from './DiscardGunEditsDialog';
-import { hasUnsavedGun, loadGun, MOST_BULLETS, saveGun, withBulletCount } from './guns';
+import { hasUnsavedGun, loadGun, MAX_BULLETS, saveGun, withBulletCount } from './guns';
 import { SubPanel } from './panelParts';
 import styles from './recoil.module.css';
 
@@ -80,7 +80,7 @@ export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: (
         <BulletCountStepper
           label={getString('子弹数')}
           value={bullets.length}
-          range={{ min: 0, max: MOST_BULLETS }}
+          range={{ min: 0, max: MAX_BULLETS }}
           onChange={setCount}
         />
         <Pressable className={styles.editorButton} onClick={() => setCount(0)}>

@@ -7,7 +7,7 @@ import type { MouseRemapState } from '#store/mouse/remap';
 type RecoilChoice = MouseRemapState['压枪键'];
 
 /** Maximum number of bullets: the mouse stores three bytes for each in a table of 256. */
-export const MOST_BULLETS = 85;
+export const MAX_BULLETS = 85;
 
 export const chosenGun = (mouse: DJ, choice: RecoilChoice) => mouse.鼠标设置.枪械信息[choice.压枪键索引];
 

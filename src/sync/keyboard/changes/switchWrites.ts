@@ -60,7 +60,7 @@ const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode
 });
 
 /** Returns the new settings of keys that lose their partner, because the other key of the pair has changed. */
-function leftAlone(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
+function keysWithoutPartner(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { cache, profile } = job;
   const partners = changed.flatMap((mode) => {
     const partner = partnerOf(cache.modeOf(profile, mode));
@@ -85,7 +85,7 @@ function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): Mag
 }
 
 /** Leaves out rapid-trigger travels that weren't reported: pages show them as 0, which must not be written. */
-function withoutUntold({ cache, profile }: KeyWriteJob, mode: MagnetismMode): MagnetismMode {
+function withoutUnreadTravels({ cache, profile }: KeyWriteJob, mode: MagnetismMode): MagnetismMode {
   const before = cache.modeOf(profile, mode);
   if (!before || before.firePressTravel !== undefined || mode.firePressTravel) return mode;
   const { firePressTravel: _press, fireLiftTravel: _lift, ...told } = mode;
@@ -94,7 +94,7 @@ function withoutUntold({ cache, profile }: KeyWriteJob, mode: MagnetismMode): Ma
 
 /** Writes the changed switch settings of a key, or all of them if `isWhole`. */
 export async function writeMode(job: KeyWriteJob, mode: MagnetismMode, isWhole = false): Promise<boolean> {
-  for (const one of [...leftAlone(job, [mode]), mode]) {
+  for (const one of [...keysWithoutPartner(job, [mode]), mode]) {
     if (!(await writeOneMode(job, one, isWhole || job.isRepeat))) return false;
   }
   return true;
@@ -102,7 +102,7 @@ export async function writeMode(job: KeyWriteJob, mode: MagnetismMode, isWhole =
 
 async function writeOneMode(job: KeyWriteJob, wanted: MagnetismMode, isWhole: boolean): Promise<boolean> {
   const { dev, cache, profile } = job;
-  const mode = withoutUntold(job, wanted);
+  const mode = withoutUnreadTravels(job, wanted);
   const before = cache.modeOf(profile, mode);
   const partner = partnerOf(mode);
   if (partner && !(isBoundTo(before, partner) && isBoundTo(cache.modeOf(profile, partner), mode))) {
@@ -122,9 +122,9 @@ export async function writeModes(
   const { dev, cache, profile } = job;
   const modes = withModes(cache.modes(profile) ?? [], [
     ...changed,
-    ...leftAlone(job, changed),
+    ...keysWithoutPartner(job, changed),
     ...missingHalves(job, changed),
-  ]).map((mode) => withoutUntold(job, mode));
+  ]).map((mode) => withoutUnreadTravels(job, mode));
   if (!(await dev.setMultiMagnetismInfo(modes, isWhole))) return false;
   cache.noteChosenTypes(profile, changed);
   cache.noteModes(profile, modes);
@@ -138,10 +138,10 @@ async function writePair(job: KeyWriteJob, mode: MagnetismMode, partner: KeyIden
   const other = now && asPartner(now, mode);
   if (other && !(await settleActions(job, other, other))) return false;
   // The second key may come from a pair made elsewhere. Unpair its old partner, unless the partner is in a new pair.
-  for (const left of other ? leftAlone(job, [other]) : []) {
+  for (const left of other ? keysWithoutPartner(job, [other]) : []) {
     if (!partnerOf(left) && !(await writeOneMode(job, left, job.isRepeat))) return false;
   }
-  const halves = (other ? [mode, other] : [mode]).map((half) => withoutUntold(job, half));
+  const halves = (other ? [mode, other] : [mode]).map((half) => withoutUnreadTravels(job, half));
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   // Wait until the keyboard has stored the pair: commands sent meanwhile may get lost.
   if (!(await dev.vendorSleep())) return false;

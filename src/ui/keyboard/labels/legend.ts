@@ -12,7 +12,7 @@ const NAME_SIZE = 11;
 const SMALLEST = 8;
 const LINE_HEIGHT = 1.2;
 /** Height of a capital letter, as a share of the font size. */
-export const CAPITAL = 0.733;
+export const CAPITAL_HEIGHT = 0.733;
 /** Space on the left and right of a legend, in pixels. */
 const PADDING = 3.5;
 
@@ -47,7 +47,7 @@ export const legendSize = (lines: readonly string[], width: number): number =>
 
 /** Baselines of the lines, on whole pixels so that they are drawn sharp. */
 export function baselines(count: number, size: number, { y, height }: Omit<Box, 'x' | 'width'>): number[] {
-  const first = y + (height - (count - 1) * size * LINE_HEIGHT + size * CAPITAL) / 2;
+  const first = y + (height - (count - 1) * size * LINE_HEIGHT + size * CAPITAL_HEIGHT) / 2;
   return Array.from({ length: count }, (_, line) => Math.round(first + line * size * LINE_HEIGHT));
 }
 

@@ -7,7 +7,7 @@ interface Surrounding {
 export type FocusPlace = readonly Surrounding[];
 
 /** For each open menu and dialog: what had the focus before it opened. */
-export const lenders = new WeakMap<Element, FocusPlace>();
+export const focusBefore = new WeakMap<Element, FocusPlace>();
 
 export function focusPlace(control = document.activeElement): FocusPlace {
   const place: Surrounding[] = [];
@@ -38,7 +38,7 @@ export function returnFocus(place: FocusPlace): void {
   const [gone, around] = [place[left - 1], place[left]];
   if (!around) {
     // The whole menu or dialog is gone, too: return to what had the focus before it opened.
-    const lender = place.flatMap(({ element }) => lenders.get(element) ?? []);
+    const lender = place.flatMap(({ element }) => focusBefore.get(element) ?? []);
     if (lender.length > 0) returnFocus(lender);
     return;
   }

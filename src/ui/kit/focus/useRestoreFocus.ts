@@ -1,13 +1,13 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ElementRef } from '../runtime/widgetHooks';
-import { focusPlace, lenders, returnFocus } from './focusPlace';
+import { focusBefore, focusPlace, returnFocus } from './focusPlace';
 
 /** Moves the focus into the element when it is mounted, and back to where it was when it is unmounted. */
 export function useRestoreFocus(ref: ElementRef): void {
   // Look for the focus during the first render: afterwards, an input inside may have it.
   const [lender] = useState(() => focusPlace());
   useLayoutEffect(() => {
-    if (ref.current) lenders.set(ref.current, lender);
+    if (ref.current) focusBefore.set(ref.current, lender);
     if (!ref.current?.contains(document.activeElement)) ref.current?.focus({ preventScroll: true });
   }, []);
   useEffect(

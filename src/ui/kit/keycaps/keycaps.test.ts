@@ -50,14 +50,14 @@ const designs: [name: string, size: string, ...states: string[]][] = [
 
 describe('key cap templates', () => {
   it.each(designs)('%s', (name, size, ...states) => {
-    const record = records[name]!;
-    expect(inspectTemplate(record).sizes).toEqual(size ? [size] : []);
-    expect(describeStates(record)).toEqual(expect.arrayContaining(states));
+    const template = records[name]!;
+    expect(inspectTemplate(template).sizes).toEqual(size ? [size] : []);
+    expect(describeStates(template)).toEqual(expect.arrayContaining(states));
   });
 
   it('hold every element in every state', () => {
-    for (const [name, record] of Object.entries(records)) {
-      const { states, faults } = inspectTemplate(record);
+    for (const [name, template] of Object.entries(records)) {
+      const { states, faults } = inspectTemplate(template);
       expect(faults, name).toEqual([]);
       const sets = Object.values(states).map(({ elements }) => elements.join(' '));
       expect(new Set(sets).size, name).toBe(1);
@@ -72,9 +72,9 @@ describe('key cap templates', () => {
 
 describe('pictures of whole keyboards', () => {
   /** Position and size of each key's face, which is the first rectangle in the key's group. */
-  function faces(record: SvgTemplateRecord, state: string) {
+  function faces(template: SvgTemplateRecord, state: string) {
     const layer =
-      record.str.split(/(?=<svg id=")/).find((text) => text.startsWith(`<svg id="${state}"`)) ?? '';
+      template.str.split(/(?=<svg id=")/).find((text) => text.startsWith(`<svg id="${state}"`)) ?? '';
     const groups = layer.matchAll(/<g id="#(\w+)"[^>]*><rect([^>]*)>/g);
     return Object.fromEntries(
       [...groups].map(([, code, attributes = '']) => {
@@ -117,13 +117,13 @@ describe('pictures of whole keyboards', () => {
       },
     ],
   ] as const)('%s', (name, size, expected) => {
-    const record = records[name]!;
-    expect(inspectTemplate(record).sizes).toEqual([size]);
-    expect(Object.keys(record.id)).toEqual(['default', 'hover', 'current', 'current_hover', 'disable']);
-    const layer = faces(record, 'default');
+    const template = records[name]!;
+    expect(inspectTemplate(template).sizes).toEqual([size]);
+    expect(Object.keys(template.id)).toEqual(['default', 'hover', 'current', 'current_hover', 'disable']);
+    const layer = faces(template, 'default');
     expect(layer).toMatchObject(expected);
     const codes = Object.keys(layer);
     expect([codes.length, codes[0], codes.at(-1)]).toEqual([83, 'ArrowRight', 'Escape']);
-    for (const state of Object.keys(record.id)) expect(faces(record, state)).toEqual(layer);
+    for (const state of Object.keys(template.id)) expect(faces(template, state)).toEqual(layer);
   });
 });

@@ -11,13 +11,13 @@ const readSurroundings = () => ({
   width: windowWidth(),
   fonts: fontsVersion(),
 });
-let known: ReturnType<typeof readSurroundings> | undefined;
+let cachedSurroundings: ReturnType<typeof readSurroundings> | undefined;
 
 /** What widgets depend on besides their properties. Returns the same object until something in it changes. */
 function surroundings(): object {
   const now = readSurroundings();
-  if (!known || !shallowEqual(known, now)) known = now;
-  return known;
+  if (!cachedSurroundings || !shallowEqual(cachedSurroundings, now)) cachedSurroundings = now;
+  return cachedSurroundings;
 }
 
 const isHandler = (name: string, value: unknown) => typeof value === 'function' && name.startsWith('on');

@@ -29,17 +29,17 @@ const withOneFamily = (markup: string) =>
 /** Parsed templates, to be cloned: a keyboard picture needs the same one about a hundred times. */
 const parsed = new WeakMap<SvgTemplateRecord, Element | null>();
 
-function parse(record: SvgTemplateRecord): Element | null {
-  let element = parsed.get(record);
+function parse(template: SvgTemplateRecord): Element | null {
+  let element = parsed.get(template);
   if (element === undefined) {
     const scratch = document.createElement('template');
-    scratch.innerHTML = withOneFamily(record.str);
+    scratch.innerHTML = withOneFamily(template.str);
     // Move the element into the page's document: cloning there is more than twice as fast as importing every time.
     element = scratch.content.firstElementChild && document.adoptNode(scratch.content.firstElementChild);
     // An isolated picture isn't repainted when others change: much less to paint when the pointer moves over a
     // keyboard.
     if (element instanceof SVGElement) element.style.isolation = 'isolate';
-    parsed.set(record, element);
+    parsed.set(template, element);
   }
   return element;
 }
@@ -65,15 +65,15 @@ function renameDefinitions(clone: Element): void {
   }
 }
 
-function createComponentFactory(record: SvgTemplateRecord): ComponentFactory {
+function createComponentFactory(template: SvgTemplateRecord): ComponentFactory {
   return {
-    htmlStr: record.str,
-    componentInfo: record,
+    htmlStr: template.str,
+    componentInfo: template,
     cloneNode() {
-      const source = parse(record);
+      const source = parse(template);
       if (!source) return null;
       const clone = source.cloneNode(true) as Element;
-      if (clone instanceof SVGElement && record.str.includes('url(#__id__')) renameDefinitions(clone);
+      if (clone instanceof SVGElement && template.str.includes('url(#__id__')) renameDefinitions(clone);
       return clone as TemplateElement;
     },
   };
@@ -93,15 +93,15 @@ export class TemplateComponent<Ext = object> {
   /** The visible element. Remembered so that redraws without a change needn't hide all other states again. */
   private shown: TemplateElement | null | undefined;
 
-  constructor(clone: () => TemplateElement | null, record: SvgTemplateRecord, container?: Element) {
+  constructor(clone: () => TemplateElement | null, template: SvgTemplateRecord, container?: Element) {
     this.root = clone();
-    const variants = [...(this.root?.getElementsByTagName(record.type === 'svg' ? 'svg' : 'div') ?? [])];
-    if (record.type === 'svg') {
+    const variants = [...(this.root?.getElementsByTagName(template.type === 'svg' ? 'svg' : 'div') ?? [])];
+    if (template.type === 'svg') {
       for (const drawn of this.root?.querySelectorAll('text, path') ?? []) {
         drawn.setAttribute('pointer-events', 'none');
       }
     }
-    const entries = Object.entries(record.id).map(([state, wanted]) => {
+    const entries = Object.entries(template.id).map(([state, wanted]) => {
       const root = variants.find(({ id }) => id === state) ?? null;
       return [state, { root, id: findElements(root, wanted), ext: {} }] as const;
     });
@@ -161,13 +161,17 @@ function findElements(root: Element | null, wanted: Readonly<Record<string, stri
 const instances = new WeakMap<Element, TemplateComponent>();
 
 /** Templates with these names get a new instance at every call: their widgets draw several into one container. */
-const isBuiltAnew = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
+const getsNewInstance = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 
 /** Returns the container's instance: the first one built there, whatever `record` is, unless `isBuiltAnew`. */
-export function getComponent(container: Element, record: SvgTemplateRecord, name: string): TemplateComponent {
+export function getComponent(
+  container: Element,
+  template: SvgTemplateRecord,
+  name: string,
+): TemplateComponent {
   let instance = instances.get(container);
-  if (!instance || isBuiltAnew(name)) {
-    instance = new TemplateComponent(createComponentFactory(record).cloneNode, record, container);
+  if (!instance || getsNewInstance(name)) {
+    instance = new TemplateComponent(createComponentFactory(template).cloneNode, template, container);
     instances.set(container, instance);
   }
   return instance;
@@ -182,9 +186,9 @@ export function disposeComponent(container: Element): void {
 export type BoundTemplate = (container: Element) => TemplateComponent;
 
 export function bindTemplates<Name extends string>(map: TemplateMap<Name>): Record<Name, BoundTemplate> {
-  const bound = Object.entries<SvgTemplateRecord>(map).map(([name, record]): [string, BoundTemplate] => [
+  const bound = Object.entries<SvgTemplateRecord>(map).map(([name, template]): [string, BoundTemplate] => [
     name,
-    (container) => getComponent(container, record, name),
+    (container) => getComponent(container, template, name),
   ]);
   return Object.fromEntries(bound) as Record<Name, BoundTemplate>;
 }

@@ -157,7 +157,7 @@ function Rows<Row extends object>({
           {Array.from({ length: skeletonRows }, (_, index) =>
             row(index, true, ({ key }) => <SkeletonCell column={key} hasPictures={hasPictures} />),
           )}
-          {rows.map((record, index) => row(index, false, (column) => cellContent(column, record)))}
+          {rows.map((item, index) => row(index, false, (column) => cellContent(column, item)))}
         </ScrollBox>
         {isCovered && (
           <div className={styles.overlay}>

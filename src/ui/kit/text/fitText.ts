@@ -14,7 +14,7 @@ const attempts: readonly Fit[] = [
 const lastResort = attempts.at(-1)!;
 
 /** Cached by text and available size: measuring forces a layout, and the same labels return at every redraw. */
-const known = new Map<string, Fit>();
+const cachedFits = new Map<string, Fit>();
 const mostRemembered = 1000;
 
 function apply(element: HTMLElement, { size, wraps }: Fit) {
@@ -43,13 +43,14 @@ export function fitText(
   largest = 16,
 ): void {
   const key = `${fontsVersion()} ${width} ${height} ${largest} ${element.textContent}`;
-  let fit = width === undefined && height === undefined ? { size: largest, wraps: false } : known.get(key);
+  let fit =
+    width === undefined && height === undefined ? { size: largest, wraps: false } : cachedFits.get(key);
   if (!fit) {
     fit = leftToRight(element, () => measure(element, height ?? Number.POSITIVE_INFINITY, largest));
     // Don't cache the result for an element without layout, where everything seems to fit.
     if (element.clientWidth > 0) {
-      if (known.size >= mostRemembered) known.clear();
-      known.set(key, fit);
+      if (cachedFits.size >= mostRemembered) cachedFits.clear();
+      cachedFits.set(key, fit);
     }
   }
   apply(element, fit);

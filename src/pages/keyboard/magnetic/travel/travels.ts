@@ -1,7 +1,7 @@
 import { clamp } from '#base/numbers';
 import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
-import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '#store/magneticPageStates';
+import { DEFAULT_RAPID_TRIGGER, MAX_RAPID_TRIGGER } from '#store/magneticPageStates';
 import { leaveDeadZones } from './deadZones';
 
 /** A travel of the selected keys, or two travels that are set together. In millimetres. */
@@ -26,7 +26,7 @@ const writeAboveDeadZones = (write: (value: number) => void) => (value: number) 
   leaveDeadZones();
 };
 
-const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MOST_RAPID_TRIGGER });
+const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MAX_RAPID_TRIGGER });
 
 /** Keys that never used rapid trigger have a stored travel of 0: show the default travel instead. */
 const rapidTravel = (value: number) => value || (page().RT开启 ? 0 : DEFAULT_RAPID_TRIGGER);
@@ -76,23 +76,23 @@ const isWrittenAtOnce = () => page().autoSaveMode;
 
 /** Delay between the last step and the write, in milliseconds. Each write locks the window, so steps are collected. */
 const PAUSE_AFTER_STEPS = 700;
-const waiting = new Set<Travel>();
+const pendingTravels = new Set<Travel>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export const areStepsWaiting = () => waiting.size > 0;
+export const areStepsWaiting = () => pendingTravels.size > 0;
 
 /** Writes pending steps now. Call this before anything else changes the selection or the keys. */
 export function finishSteps(): void {
   clearTimeout(timer);
-  const travels = [...waiting];
-  waiting.clear();
+  const travels = [...pendingTravels];
+  pendingTravels.clear();
   for (const travel of travels) travel.write();
 }
 
 export function setTravel(travel: Travel, value: number, isFinal = true): void {
   travel.show(value);
   if (!isFinal || !isWrittenAtOnce()) return;
-  waiting.delete(travel);
+  pendingTravels.delete(travel);
   travel.write();
 }
 
@@ -100,7 +100,7 @@ export function setTravel(travel: Travel, value: number, isFinal = true): void {
 export function stepTravel(travel: Travel, direction: 1 | -1): void {
   travel.show(travel.get() + direction * page().按下行程步进);
   if (!isWrittenAtOnce()) return;
-  waiting.add(travel);
+  pendingTravels.add(travel);
   clearTimeout(timer);
   timer = setTimeout(finishSteps, PAUSE_AFTER_STEPS);
 }

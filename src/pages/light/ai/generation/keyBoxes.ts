@@ -5,7 +5,7 @@ import type { KeyBox } from '../sandbox/types';
 import { KEY_GAP, KEY_SIZE, type KeyRectangle, referenceLayout } from './referenceLayout';
 
 /** Width and height of keys whose real size is unknown. */
-export const PLAIN_SIZE = 20;
+export const FALLBACK_KEY_SIZE = 20;
 
 const centred = (rectangle: KeyRectangle) => ({
   ...rectangle,
@@ -35,7 +35,13 @@ function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
   return keys.map((key, index) => {
     const [column, row] = [index % columns, Math.floor(index / columns)];
     return {
-      ...centred({ key, x: column * step, y: row * step, width: PLAIN_SIZE, height: PLAIN_SIZE }),
+      ...centred({
+        key,
+        x: column * step,
+        y: row * step,
+        width: FALLBACK_KEY_SIZE,
+        height: FALLBACK_KEY_SIZE,
+      }),
       nx: keys.length > 1 ? column / (columns - 1) : 0.5,
       ny: rows > 1 ? row / (rows - 1) : 0.5,
     };
@@ -71,7 +77,7 @@ function rectangleOf(key: string, face: Element): KeyRectangle {
     const value = Number.parseFloat(face.getAttribute(name) ?? '');
     return Number.isFinite(value) ? value : otherwise;
   };
-  const [width, height] = [read('width', PLAIN_SIZE), read('height', PLAIN_SIZE)];
+  const [width, height] = [read('width', FALLBACK_KEY_SIZE), read('height', FALLBACK_KEY_SIZE)];
   return { key, x: read('x', 0), y: read('y', 0), width, height };
 }
 

@@ -1,7 +1,7 @@
 import { mean } from '#base/numbers';
 import { GRID_LIMIT, usualGrid } from '../sandbox/limits';
 import type { KeyBox } from '../sandbox/types';
-import { PLAIN_SIZE } from './keyBoxes';
+import { FALLBACK_KEY_SIZE } from './keyBoxes';
 
 export interface KeyGrid {
   rows: number;
@@ -20,7 +20,10 @@ const meanY = (row: KeyBox[]) => mean(row.map(({ centerY }) => centerY));
 
 /** Returns the rows from top to bottom. A slightly offset key, as arrow keys often are, stays in its row. */
 function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
-  const tolerance = Math.max(6, 0.45 * median(boxes.map(({ height }) => (height > 0 ? height : PLAIN_SIZE))));
+  const tolerance = Math.max(
+    6,
+    0.45 * median(boxes.map(({ height }) => (height > 0 ? height : FALLBACK_KEY_SIZE))),
+  );
   const rows: KeyBox[][] = [];
   for (const box of boxes.toSorted((a, b) => a.centerY - b.centerY)) {
     const row = rows.find((one) => Math.abs(meanY(one) - box.centerY) < tolerance);

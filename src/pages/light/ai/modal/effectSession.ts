@@ -54,7 +54,7 @@ export class EffectSession {
   #deviceKey = appStore.getCurrentDeviceIdAddr();
   #generation: AbortController | undefined;
   /** The device that the generation was started for. The user can't switch to another one meanwhile. */
-  #askedFor: string | undefined;
+  #generatingDeviceKey: string | undefined;
   /** The canvas frames of the result, and the device to whose keys they were mapped. */
   #drawn: { readonly canvasFrames: CanvasFrame[]; readonly deviceKey: string } | undefined;
 
@@ -105,7 +105,7 @@ export class EffectSession {
     if (!description) return this.update({ error: '请输入灯效描述' });
     this.reset();
     const deviceKey = appStore.getCurrentDeviceIdAddr();
-    this.#askedFor = deviceKey;
+    this.#generatingDeviceKey = deviceKey;
     this.update({ status: 'loading' });
     this.#generation = new AbortController();
     const { signal } = this.#generation;
@@ -137,7 +137,7 @@ export class EffectSession {
     const { status, isSaving, isKept } = this.state;
     const isLoading = status === 'loading';
     appStore.isAILightEffectsGeneratingOrSaving =
-      isSaving || (isLoading && this.#askedFor === appStore.getCurrentDeviceIdAddr());
+      isSaving || (isLoading && this.#generatingDeviceKey === appStore.getCurrentDeviceIdAddr());
     appStore.hasUnsavedAiEffect = isLoading || !isKept;
   }
 

@@ -2,13 +2,13 @@ import { palette } from '#ui/artwork/palette';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import type { TemplateComponent, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { writeAttribute, writeStyle, writeText } from '#ui/kit/runtime/write';
-import { CAPITAL, drawLegend } from '../../labels/legend';
+import { CAPITAL_HEIGHT, drawLegend } from '../../labels/legend';
 import type { KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
 /** x and y of the key's face in the template. */
-const FACE = 1;
+const FACE_INSET = 1;
 /** How much wider and higher the ring is than the face, in pixels. */
-const RING = 3.7;
+const RING_EXTRA = 3.7;
 const LIFT_COLOUR = '#00B2FF';
 
 type Size = Pick<KeyMappingsKeyBoxProps, 'w' | 'h'>;
@@ -41,7 +41,7 @@ function fitValue(
 ) {
   const line = text.querySelector('tspan');
   if (!line) return;
-  const inset = FACE + VALUE_MARGIN;
+  const inset = FACE_INSET + VALUE_MARGIN;
   writeAttribute(text, 'font-size', `${size}px`);
   // A dark outline keeps the text readable on the bright face of a changed key.
   writeAttribute(text, 'stroke', palette.ink);
@@ -49,8 +49,12 @@ function fitValue(
   writeAttribute(text, 'stroke-linejoin', 'round');
   writeAttribute(text, 'paint-order', 'stroke');
   writeAttribute(text, 'text-anchor', side === 'left' ? 'start' : 'end');
-  writeAttribute(line, 'x', side === 'left' ? inset : FACE + key.w - VALUE_MARGIN);
-  writeAttribute(line, 'y', end === 'top' ? inset + Math.round(size * CAPITAL) : FACE + key.h - VALUE_MARGIN);
+  writeAttribute(line, 'x', side === 'left' ? inset : FACE_INSET + key.w - VALUE_MARGIN);
+  writeAttribute(
+    line,
+    'y',
+    end === 'top' ? inset + Math.round(size * CAPITAL_HEIGHT) : FACE_INSET + key.h - VALUE_MARGIN,
+  );
 }
 
 /** States in which the key's face is too bright for a white legend. */
@@ -59,7 +63,7 @@ const brightStates = ['changed', 'disabled'];
 export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxProps): void {
   const { w, h, keyCodeDisplayText, travelPrecision } = key;
   const valueSize = (8 * 4) / (travelPrecision + 2);
-  place(component, key, FACE);
+  place(component, key, FACE_INSET);
   for (const { id } of component.arr) {
     for (const rect of id['g_baseRect_and_keyCodeText']?.querySelectorAll('rect') ?? []) {
       writeAttribute(rect, 'width', w);
@@ -67,11 +71,11 @@ export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxPr
     }
     const ring = id['rect_border'];
     if (ring) {
-      writeAttribute(ring, 'width', w + RING);
-      writeAttribute(ring, 'height', h + RING);
+      writeAttribute(ring, 'width', w + RING_EXTRA);
+      writeAttribute(ring, 'height', h + RING_EXTRA);
     }
     const legend = id['text_keyCode'];
-    if (legend) drawLegend(legend, keyCodeDisplayText, { x: FACE, y: FACE, width: w, height: h });
+    if (legend) drawLegend(legend, keyCodeDisplayText, { x: FACE_INSET, y: FACE_INSET, width: w, height: h });
     for (const [name, corner] of Object.entries(valueCorners))
       if (id[name]) fitValue(id[name], corner, key, valueSize);
     // The template's blue is hard to read on a dark key, so use the theme's `--color-travel-lift`.
