@@ -43,7 +43,6 @@ export function storeSlot(slot: Uint8Array, frame: Uint8Array): void {
   if (frame[4] === 1) slot.fill(0, (page + 1) * PAGE_LENGTH);
 }
 
-/** Returns the map's value for `key`, and creates it on first use. */
 export function getOrCreate<Key, Value>(values: Map<Key, Value>, key: Key, make: () => Value): Value {
   const value = values.get(key) ?? make();
   values.set(key, value);

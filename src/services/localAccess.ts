@@ -41,7 +41,6 @@ class LocalAccess {
   /** Pending calls, and whether each seems to wait for the permission prompt. */
   private readonly openCalls = new Map<Promise<unknown>, boolean>();
 
-  /** Whether the permission prompt may be open. */
   get isPromptPossible(): boolean {
     return this.permission?.state === 'prompt' && !this.isExempt;
   }

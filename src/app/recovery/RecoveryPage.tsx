@@ -19,7 +19,6 @@ function idIn(typed: string): string | undefined {
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
-  /** The ID whose firmware is being searched for. */
   const [searchedId, setSearchedId] = useState<string>();
   useEffect(() => {
     void appStore.suggestRecoveryId().then((known) => setId((typed) => typed || known));

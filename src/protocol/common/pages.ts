@@ -40,7 +40,6 @@ export async function sendAll<T>(
 
 type Ask = (page: number) => Promise<Uint8Array | undefined>;
 
-/** Maximum retries for a lost page. */
 const MAX_PAGE_RETRIES = 2;
 
 /**

@@ -4,7 +4,6 @@ import { decodeKeyModes, type MagnetismPart, tablePart } from './magnetism';
 import { slotCount } from './slotLookup';
 import type { SwitchFormat } from './switchCodec';
 
-/** Returns the slots of keys that `modes` doesn't contain. */
 function missingSlots({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): number[] {
   const listed = new Set(modes.map(({ original, index }) => slotOf(original, index)));
   const keys = decodeKeyModes(matrix, new Uint8Array()).filter(({ original }) => original !== 0);

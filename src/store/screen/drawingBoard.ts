@@ -273,7 +273,7 @@ export class DrawingBoard {
     await this.#showCurrent();
   }
 
-  /** Deletes the oldest steps if the history exceeds `MOST_KEPT`. The newest step always stays. */
+  /** Deletes the oldest steps if the history exceeds `MAX_UNDO_CHARACTERS`. The newest step always stays. */
   #dropOldLists(): void {
     const { undoList } = this.#lists;
     let size = 0;

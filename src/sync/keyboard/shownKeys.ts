@@ -34,7 +34,6 @@ export const keysOnShow = ({ KB改键设置, 磁轴 }: DJ): ShownKeys => ({
   snapKeys: 磁轴.snapKeys,
 });
 
-/** Replaces the keys of the displayed layer. */
 export function replaceShownKeys({ KB改键设置, 磁轴 }: DJ, { configs, settings, snapKeys }: ShownKeys): void {
   for (const layer of KB改键设置.所有改键信息) layer.configs = configs;
   磁轴.所有按键 = settings;

@@ -11,7 +11,7 @@ const LEGEND_SIZE = 12;
 const NAME_SIZE = 11;
 const SMALLEST = 8;
 const LINE_HEIGHT = 1.2;
-/** Height of a capital letter, as a share of the font size. */
+/** As a share of the font size. */
 export const CAPITAL_HEIGHT = 0.733;
 /** Space on the left and right of a legend, in pixels. */
 const PADDING = 3.5;

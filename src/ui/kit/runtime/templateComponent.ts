@@ -163,7 +163,7 @@ const instances = new WeakMap<Element, TemplateComponent>();
 /** Templates with these names get a new instance at every call: their widgets draw several into one container. */
 const getsNewInstance = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 
-/** Returns the container's instance: the first one built there, whatever `record` is, unless `isBuiltAnew`. */
+/** Returns the container's instance: the first one built there, whatever `template` is, unless `getsNewInstance`. */
 export function getComponent(
   container: Element,
   template: SvgTemplateRecord,

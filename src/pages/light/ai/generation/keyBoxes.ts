@@ -4,7 +4,6 @@ import { keyGroups, keyOf } from '#store/light/pictures';
 import type { KeyBox } from '../sandbox/types';
 import { KEY_GAP, KEY_SIZE, type KeyRectangle, referenceLayout } from './referenceLayout';
 
-/** Width and height of keys whose real size is unknown. */
 export const FALLBACK_KEY_SIZE = 20;
 
 const centred = (rectangle: KeyRectangle) => ({
