@@ -15,7 +15,7 @@ export interface ChangeAccess {
   noteGivenUp(edit: KeyEdit): void;
 }
 
-/** Writes a record's pending key changes. Rejected ones stay pending for the next pass. */
+/** Writes a record's pending key changes. A rejected one stays pending for up to two retries, one in each pass. */
 export class ChangeWriter {
   readonly #retries = new WeakMap<KeyEdit, WriteRetries>();
   #wasRefused = false;

@@ -46,7 +46,7 @@ export class DeviceArrivals {
   /** Keys of disconnected devices whose removal is still queued. */
   readonly #leaving = new Set<string>();
   readonly #queue = new KeyedQueue();
-  /** Adds devices in the order in which they connected: the first becomes current, even if its class loads slowly. */
+  /** Adds devices in order of connection, because the first becomes current. Waits up to `CLASS_TIME` for each. */
   readonly #resolving = new SerialQueue();
   readonly #deferred = new DeferredArrivals();
   /** Tasks of disconnected devices, to drop changes that the user makes while such a device is still displayed. */
@@ -92,7 +92,7 @@ export class DeviceArrivals {
     record.battery = battery;
     const entry = { dev, tasks: createTasks(dev, record, this.context) };
     deviceTaskMap.set(key, entry);
-    // Find the record of the last connection, also by model: WebHID gives a device a new address each time.
+    // Find the record of the last connection, also by model: with WebHID, a device gets a new address each time.
     const last =
       store.deviceDic.get(key) ??
       [store.getCurrentDevice(), ...store.deviceDic.values()].find(

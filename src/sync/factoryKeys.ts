@@ -70,7 +70,7 @@ function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
   };
 }
 
-/** Stores the factory keys after a reset. If several keyboards of the model share the copy, only removes it. */
+/** Stores the factory keys after a reset, unless another keyboard of the model is connected: both would share them. */
 export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record: DJ): void {
   const id = record.deviceType.id ?? 0;
   forgetStoredKeys(store, record);

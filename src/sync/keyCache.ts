@@ -23,7 +23,7 @@ const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 const othersOfModel = (store: AppStore, record: DJ): DJ[] =>
   store.getCurrentDeviceList().filter((other) => other !== record && isSameModel(other, record));
 
-/** Whether no other device of this model is connected. Such devices would share the copy in local storage. */
+/** Whether this is the only connected record of its model. Several would share the copy in local storage. */
 export const isOnlyOfModel = (store: AppStore, record: DJ): boolean =>
   othersOfModel(store, record).length === 0;
 
@@ -37,7 +37,7 @@ export const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
   return current === record || !isSameModel(current, record);
 };
 
-/** Removes a model's stored keys and recoil tables, so that the device is read again. */
+/** Removes a model's stored keys and recoil tables, unless another device of the model is current. */
 export function forgetStoredKeys(store: AppStore, record: DJ): void {
   if (ownsStoredKeys(store, record)) removeStoredKeyInfo(record.deviceType.id ?? 0);
 }
@@ -105,8 +105,8 @@ export class KeyCache {
   }
 
   /**
-   * Call this after another record of the model was in use. The stored copy may now belong to another device, so it
-   * isn't displayed, and only used for what can't be read, such as a mouse's macros.
+   * Call this after another record of the model was in use. The cached and stored keys may be another device's, so they
+   * aren't displayed until they are read again. They still supply what can't be read, such as a mouse's macro events.
    */
   invalidate(): void {
     this.#copy = readStoredKeyInfo(this.#id);

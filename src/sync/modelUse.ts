@@ -10,8 +10,8 @@ export const mayBeSame = (a: DJ, b: DJ): boolean =>
 export const isOvertaken = (record: DJ): boolean => overtaken.has(record);
 
 /**
- * Notes that a record is in use. Returns true if another record of the model was in use since the last call for this
- * one: both may be the same device, so cached values may be wrong.
+ * Notes that a record is in use. Returns true if another record that may be the same device was in use since the last
+ * call for this one: cached values may then be wrong.
  */
 export function noteInUse(record: DJ, all: readonly DJ[]): boolean {
   for (const other of all) if (mayBeSame(record, other)) overtaken.add(other);

@@ -18,7 +18,7 @@ export const pendingEdits = (record: DJ): KeyEdit[] => pendingChanges(record).fi
 export const pendingDeviceSwitches = (record: DJ): PendingKeyChange[] =>
   pendingChanges(record).filter((change) => !isEdit(change));
 
-/** Removes changes that can't be written. Returns whether keys were among them, so that an error is necessary. */
+/** Removes changes that can't be written. Returns whether any of them changed keys: the caller then shows an error. */
 export function endChanges(record: DJ, changes = pendingChanges(record)): boolean {
   for (const change of changes) finishChange(record, change, false);
   return changes.some(isEdit);

@@ -6,8 +6,8 @@ export const notifyWriteFailed = (): void => notify('error', '写入失败');
 export const notifyReadFailed = (): void => notify('error', '读取失败');
 
 /**
- * Carries out a request if `field` contains one, and ends it even after an error, because it locks the window. A
- * request that is repeated meanwhile stays open.
+ * Carries out a request if `field` contains one, and ends it even after an error, because most open requests lock the
+ * window. A request that is repeated meanwhile stays open.
  */
 export async function runRequest<Field extends string>(
   group: Record<Field, DeviceCallState>,

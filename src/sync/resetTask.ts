@@ -19,7 +19,7 @@ const RESET_PAUSE = 2000;
 /** Milliseconds after a reset command in which reset reports only confirm it. */
 const ECHO_TIME = 4000;
 
-/** Resets a device, or reads it again on request. Behind a receiver, also refreshes it when the user returns to it. */
+/** Resets a device, or reads it again on request. Behind a receiver, refreshes it when it becomes current or wakes. */
 export class DeviceResetTask implements DeviceSyncTask {
   /**
    * What is known about the reset:
@@ -136,7 +136,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     this.#state = this.#state === 'unreset' ? 'gone' : 'reset';
   }
 
-  /** Reads a device that was already reset. It may have been changed since, so don't assume factory settings. */
+  /** Reads a device that was already reset. Its keys may have been changed since, so don't assume the factory keys. */
   async #followReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.context;

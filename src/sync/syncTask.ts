@@ -18,7 +18,7 @@ export interface DeviceSyncTask {
   invalidate?(): void;
   /** Called when cached values may be stale. They are still displayed, but writes must not rely on them. */
   markStale?(): void;
-  /** Called when the user returns to a device behind a receiver, to read lights and options again. */
+  /** Called after a device behind a receiver has become current or woken, to read lights and options again. */
   UpLight?(): Promise<void>;
   /** Called after the device has disconnected, to stop timers and services that would otherwise keep running. */
   release?(): void;
@@ -28,8 +28,8 @@ export interface DeviceSyncTask {
    */
   abandon?(): boolean;
   /**
-   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, another device may have
-   * been reset instead.
+   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, the device may not have
+   * been reset.
    */
   noteReset?(isCertain: boolean): void;
 }

@@ -76,7 +76,7 @@ export class DeviceLoop {
 
   /**
    * Checks whether a device is in use: awake, and either current or with pending key changes. If so, invalidates its
-   * cache if another record of the model, which may be the same device, was in use meanwhile.
+   * cache if it may have been used over another connection meanwhile, and drops changes that are still pending there.
    */
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
     const { store } = this.#context;

@@ -7,7 +7,7 @@ const TEST_VERSION = 665;
 
 const TRIES = 3;
 
-/** Retries a read without a reply, but only a few times: a device without this chip never replies. */
+/** Retries until a version is reported, but only a few times: a device without this chip never reports one. */
 async function askVersion(ask: () => Promise<number | undefined>): Promise<number | undefined> {
   let version: number | undefined;
   for (let left = TRIES; !version && left > 0; left--) version = await ask();

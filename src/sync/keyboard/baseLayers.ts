@@ -40,14 +40,14 @@ interface LayerOnShow {
  *          another layer, or its keys       keyboard slept or was switched
  *          have to be read again
  *
- * While `awaited`, the keyboard settings page is locked. While `silent`, it isn't: reads become less and less frequent,
- * and the layer is displayed once one succeeds.
+ * While `awaited`, the keyboard settings page is locked. While `silent`, only the first read locks it. Further reads
+ * become less and less frequent, and the layer is displayed once one succeeds.
  */
 export class BaseLayers {
   #state: LayerOnShow | 'awaited' | 'silent' = 'awaited';
   /** The keyboard's current layer, as last read or set; 0 if the first read got no reply. */
   #active: number | undefined;
-  /** Whether to read the current layer, because the keyboard's own keys may have switched it. */
+  /** Whether to read which layer is current, because the keyboard's own keys may have switched it. */
   #mustAsk = true;
   readonly #backoff = new ReadBackoff(notifyReadFailed);
   readonly #switches = new WriteRetries();
@@ -184,7 +184,8 @@ export class BaseLayers {
     if (this.#shown && this.record.磁轴.磁轴按键校准页面是否开启) return;
     await this.#bring();
     if (this.#state !== 'awaited') return;
-    // The read was interrupted. Repeat it in the next pass, without the delay that follows several failures.
+    // The read was interrupted, or failed right after a switch. Repeat it in the next pass, without the delay that
+    // follows several failures.
     this.#backoff.clear();
     this.record.layerLoading = 'ing_调用中';
   }
@@ -259,7 +260,7 @@ export class BaseLayers {
     await this.#show('awaited');
   }
 
-  /** Reads the current layer. Returns false if displayed keys have pending changes, which have to be written first. */
+  /** Reads which layer is current. Returns false if displayed keys have pending changes, which are written first. */
   async #followKeyboard(): Promise<boolean> {
     // Clear this before the read: a report that arrives meanwhile requires another one.
     this.#mustAsk = false;

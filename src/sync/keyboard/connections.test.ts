@@ -138,7 +138,8 @@ it.each([
   const wireless = 'bluetoothKeyboard';
   const record = await page.plug(wireless);
   page.run();
-  // Let the keyboard reject a change, which is then ended by a reset. Cached values must not count as fresh after that.
+  // Let the keyboard reject a change. In most cases, a reset then ends it. Cached values must not count as fresh after
+  // that.
   page.setTravel('KeyE', 0.7);
   controls.failSends(wireless, 30);
   await vi.advanceTimersByTimeAsync(1100);

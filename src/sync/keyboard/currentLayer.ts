@@ -4,7 +4,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 
 const QUESTIONS = 3;
 
-/** Milliseconds after a read in which a report of the same layer only repeats the reply. */
+/** Maximum time from a reply to a report that only repeats it, in milliseconds. */
 const ECHO_TIME = 1000;
 
 export class CurrentLayer {
@@ -14,7 +14,7 @@ export class CurrentLayer {
 
   constructor(private readonly dev: KeyboardProtocol) {}
 
-  /** Reads the layer, with a few retries. Returns undefined if the keyboard never replies. */
+  /** Reads which layer is current, with a few retries. Returns undefined if the keyboard never replies. */
   async get(): Promise<number | undefined> {
     let layer: number | undefined;
     for (let left = QUESTIONS; layer === undefined && left > 0; left--) layer = await this.ask();

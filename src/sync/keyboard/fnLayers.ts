@@ -15,7 +15,7 @@ import { showFnLayer } from './shownKeys';
 
 /** Displays the selected Fn layer: reads it if necessary, and copies it to the record. */
 export class FnLayers {
-  /** The displayed layer, as it was in the cache when it was copied to the record. */
+  /** The cached layer that was copied to the record, to notice when the cache replaces or drops it. */
   #shown: FnLayer | undefined;
   #asked: FnLayerName | undefined;
   readonly #backoff = new ReadBackoff(notifyReadFailed);
@@ -116,7 +116,8 @@ export class FnLayers {
       this.#hide();
       isRead = await withLightPaused(context.lightSync, record, async () => {
         if (!(await readMissingFnLayers(dev, record, cache))) return false;
-        // Read the layer even if the model's data lacks its operating system: the keyboard's own keys may select it.
+        // The layer may still be unread: its cached copy was invalidated, or the model's data lacks its operating
+        // system, which the keyboard's own keys can select.
         return isKnown() || readFnLayer(dev, cache, layer);
       });
       if (!isRead) return false;

@@ -3,7 +3,7 @@ import '#tests/support/simulatedHid';
 import { mouseSubject } from '#tests/support/campaign/mice';
 import { campaign } from '#tests/support/campaign/run';
 
-// The wireless models have no recoil tables, because reading them would take most of the time.
+// Use wireless models without recoil tables: reading the tables by radio would take most of the time.
 campaign(
   {
     'a CH585 over USB': mouseSubject('MC01', 'usb'),

@@ -23,8 +23,8 @@ export interface MouseFamily {
   readonly keepsLightSync: boolean;
 
   /**
-   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, another device may have
-   * been reset instead.
+   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, the device may not have
+   * been reset.
    */
   noteReset?(isCertain: boolean): void;
   askProfile(): Promise<number | undefined>;

@@ -73,7 +73,7 @@ export class LayerCache {
     this.#isShown = false;
   }
 
-  /** Clears the cache after a reset: `load` finds no stored copy then. Otherwise, a button could play an empty slot. */
+  /** Clears the cache after a reset, when `load` finds no stored copy: the cached macros are gone from the mouse. */
   forget(): void {
     this.#cache.load();
   }
@@ -94,8 +94,9 @@ export class LayerCache {
   }
 
   /**
-   * Restores what PAN1080 mice can't report: macro events, and the report rates of other profiles. Waits while another
-   * record of the model is awake: receivers notice late that their mouse is used by cable.
+   * Restores what PAN1080 mice can't report: macro events, and the report rates of other profiles. Does nothing while
+   * another record of the model is awake: it may be another mouse, or a receiver that hasn't noticed yet that its mouse
+   * is used by cable.
    */
   recall(): void {
     const { dev, record, store } = this;
@@ -135,7 +136,7 @@ export class LayerCache {
     return true;
   }
 
-  /** Reads a profile, and the events of its macros if the mouse can report them. */
+  /** Reads a profile unless it's cached, and the missing events of its macros if the mouse can report them. */
   async complete(profile: number): Promise<void> {
     const { dev } = this;
     if (!this.#mayShow(profile) && !(await this.read([profile]))) return;

@@ -2,7 +2,7 @@ import type { KeyConfig, KeyConfigLayer, MacroConfig } from '#keys/keyConfigs';
 import { findConfig } from '#store/keyData/layers';
 import { freeSlot, usedSlots } from '../macroSlots';
 
-/** Whether the macro has to be written. Macros read from the mouse have no events: writing them would erase them. */
+/** Whether to write the macro. Skips macros of which only the slot is known: writing them would erase their events. */
 export const hasMacroToSend = (config: KeyConfig): config is MacroConfig =>
   config.type === 'ConfigMacro' && (config.macro.length > 0 || config.macroIndex === undefined);
 

@@ -38,7 +38,7 @@ function saveGun({ 鼠标设置 }: DJ, gunIndex: number, values: RecoilStep[]): 
   鼠标设置.state_同步枪械信息到设备 = { gunIndex, 事件: 'start_开始调用' };
 }
 
-/** Opens the recoil tab, so that the next pass reads the recoil tables. */
+/** Opens the recoil tab, and runs a pass that reads the recoil tables. */
 async function openGuns(): Promise<void> {
   page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
   await page.runPass();
@@ -53,7 +53,7 @@ async function replug(name: string, model: string) {
 const stage = (dpi: number) => ({ x: dpi, y: dpi, rgb: 0 });
 const kick = [{ delay: 10, x: -5, y: 7 }];
 
-// The second model of each family has no recoil tables, because reading them by radio takes long.
+// The second model of each family lacks recoil tables. Wireless cases use it: by radio, reading the tables takes long.
 describe.each([
   ['MC01', 'MC05'],
   ['MP01', 'MP02'],

@@ -162,7 +162,7 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#changes.writeAll();
   }
 
-  /** Switches to the selected profile, or follows the mouse, once all changes of the displayed one are written. */
+  /** Switches to the profile selected on the page or the mouse, once all changes to the displayed one are written. */
   async #bringProfile(): Promise<void> {
     const { record, family } = this;
     const { reportRate } = family;
@@ -222,7 +222,7 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#recoil.restart();
   }
 
-  /** Returns whether the mouse has reset itself, as some models for internet cafés do for every guest. */
+  /** If a mouse for internet cafés has reset itself, as it does for every guest, clears the caches and returns true. */
   async #noticeCafeReset(): Promise<boolean> {
     const { dev, record } = this;
     const isAsked =

@@ -73,8 +73,8 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     (effect) => ({ light: effect }),
   );
 
-  // The countdown can't be read, so store the last written one. A wrong one couldn't be corrected: selecting the
-  // displayed value isn't a change, so nothing would be written.
+  // The countdown can't be read, so store and display the last written one. If the page displayed a wrong value,
+  // selecting that value wouldn't correct the mouse, because only changes are written.
   const countdownKey = `MouseCountdown_${record.deviceType.id}`;
   const countdown = setting<number>({
     ...field(mouse, 'CountDown'),
@@ -123,7 +123,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     noteReset: (isCertain) => {
       LocalStore.removeLocalStorage(countdownKey);
       if (isCertain) mouse().CountDown = FACTORY_COUNTDOWN;
-      // Do this even if another device may have been reset: then the displayed countdown is only written once more.
+      // Assume the factory value even if the reset isn't certain: at worst, the displayed countdown is written again.
       countdown.assume(FACTORY_COUNTDOWN);
     },
     askProfile: async () => (await block.get())?.profile,

@@ -31,7 +31,7 @@ interface SavedTable {
 /** Syncs the 16 recoil tables of a mouse. Reading them takes 64 commands, so local storage has a copy. */
 export class RecoilTables {
   readonly #cache = new Map<number, RecoilStep[]>();
-  /** Tables that were read or written since the mouse connected. The others may have been changed elsewhere. */
+  /** Tables that were read or written, and not marked stale since. The others may have been changed elsewhere. */
   readonly #fresh = new Set<number>();
   /** The step lists in the record, to find out which tables the user has saved: those have new lists. */
   #onShow: readonly RecoilStep[][] = [];
@@ -55,7 +55,7 @@ export class RecoilTables {
     return this.#pending.size > 0;
   }
 
-  /** Loads the stored copy. If tables are missing, they are read once the user opens the recoil tab. */
+  /** Loads the stored copy. Missing tables are only read while the recoil tab is open. */
   async restart(): Promise<void> {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
@@ -65,7 +65,7 @@ export class RecoilTables {
     else this.#show();
   }
 
-  /** Loads the copy of another record that was in use, unless both are awake and thus two different mice. */
+  /** Loads the copy stored by the record that was in use, unless that record is awake: it's probably another mouse. */
   invalidate(): void {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
@@ -194,7 +194,10 @@ export class RecoilTables {
     });
   }
 
-  /** Copies the tables to the record if all are cached: a missing one would look empty. */
+  /**
+   * Copies the tables to the record if all are cached: a missing one would look empty. Also updates the stored copy,
+   * unless a table still has to be read or written.
+   */
   #show(): void {
     this.#takeSaved();
     const isWhole = allTables.every((table) => this.#cache.has(table));

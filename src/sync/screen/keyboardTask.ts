@@ -44,7 +44,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     await requests.run('同步时间事件', async () => (await dev.setOLEDClock()) && dev.vendorSleep());
     const { rgb } = record.屏幕设置.屏幕尺寸;
     const upload = () => requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
-    // Pause light sync: during the upload, which takes minutes, its colours would get between the picture's packets.
+    // Pause light sync: its colours would get between the packets of the picture, whose upload takes minutes.
     await withLightPaused(this.context.lightSync, record, () =>
       // Stop if the keyboard is reset with its own keys: it then ignores packets for a while without reporting it.
       dev.untilSwitched(upload),

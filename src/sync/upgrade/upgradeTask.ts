@@ -89,7 +89,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
         upgrade.state.progress = ((index + fraction) / parts.length) * WRITING_SHARE;
       });
       if (result !== 'SUCCESS') {
-        // Don't count a failed screen: the device works without it.
+        // Ignore a failure of the screen's controller: the device works without it.
         if (part.method !== 'oled') upgrade.升级成功次数--;
         return false;
       }

@@ -62,7 +62,7 @@ export const shownFnLayer = ({ record, fn }: KeyWriteJob): KeyConfigLayer | unde
 
 export const isOwnAction = (config: KeyConfig): boolean => isSameAction(config, ownAction(config));
 
-/** Writes a key's actions, one to each sub-layer. The keyboard saves them permanently with the last one. */
+/** Writes a key's actions, one to each sub-layer. Only the last command asks the keyboard to save them permanently. */
 export async function writeActions(
   { dev, cache, profile }: KeyWriteJob,
   actions: readonly KeyConfig[],

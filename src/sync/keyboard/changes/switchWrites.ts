@@ -46,8 +46,8 @@ export async function settleActions(
 }
 
 /**
- * Returns an invented previous mode that differs in every setting, so that all are sent. Without a previous mode, the
- * keyboard's class would omit the rapid-trigger travels while rapid trigger is off.
+ * Returns an invented previous mode that makes all settings count as changed, so that all are sent. Without a previous
+ * mode, the keyboard's class would omit the rapid-trigger travels while rapid trigger is off.
  */
 const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode => ({
   original,
@@ -71,7 +71,7 @@ function keysWithoutPartner(job: KeyWriteJob, changed: readonly MagnetismMode[])
   return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
 }
 
-/** Returns the second key's settings as paired, even if the user has ended the pair: that change needs both halves. */
+/** Returns the second key's settings as paired, even if the user has ended the pair: ending it needs both halves. */
 const asPartner = (now: MagnetismMode, mode: MagnetismMode): MagnetismMode =>
   isBoundTo(now, mode) ? now : snapMode({ original: now.original, index: now.index }, mode, now);
 
