@@ -9,7 +9,7 @@ interface OnboardLayerSelectorProps {
   readonly onSave: (layer: number, isFn: boolean) => void;
 }
 
-/** Shows which onboard layer is being edited. Choosing another layer also switches the keyboard to it. */
+/** Selects the onboard layer to edit. Except on the Fn page, the keyboard switches to this layer, too. */
 export function OnboardLayerSelector({ type, onSave }: OnboardLayerSelectorProps) {
   const isFn = type === 'fnSettings';
   return (

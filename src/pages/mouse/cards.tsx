@@ -25,7 +25,6 @@ interface CardProps extends Omit<ComponentProps<typeof TitledCard>, 'title'> {
   readonly help?: TextKey;
 }
 
-/** As high as its content, unless `h` is set. */
 export const Card = ({ title, help, h, style, styleContent, ...card }: CardProps) => (
   <TitledCard
     {...card}

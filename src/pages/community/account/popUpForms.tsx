@@ -25,7 +25,7 @@ const passwordRule = { holds: isPassword, hint: '密码长度限制625个字符�
 /** Copied addresses and codes often have spaces around them. */
 const trimmed = ({ value, onChange }: Bound): Bound => ({ value, onChange: (text) => onChange(text.trim()) });
 
-/** `username` makes browsers save the email address with the password. They would save the user's name otherwise. */
+/** `username` makes browsers save the email address with the password, not the name typed when registering. */
 const EmailField = ({ hint = '请输入正确的邮箱', ...field }: Bound & { hint?: TextKey }) => (
   <Field
     {...trimmed(field)}

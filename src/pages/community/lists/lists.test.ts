@@ -77,7 +77,7 @@ describe('a load', () => {
     await reply.reached;
     abort();
     const before = list.sharedDataList;
-    // An aborted download has to end without its reply.
+    // Release only the reply to `/list`: an aborted download has to end without its reply.
     if (path === '/list') reply.release();
     await done;
     reply.release();

@@ -24,7 +24,7 @@ async function runWithConcurrency<T>(items: readonly T[], lanes: number, work: (
   await Promise.all(Array.from({ length: lanes }, runLane));
 }
 
-/** Starts from the current list, not the loaded one: ratings and other payloads may have changed the rows meanwhile. */
+/** Changes the list's current rows: ratings and other payloads may have replaced them since the list was loaded. */
 function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: Partial<SharedListRow>) {
   if (signal.aborted) return;
   list.sharedDataList = list.sharedDataList.map((row) =>

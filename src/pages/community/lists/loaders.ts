@@ -32,7 +32,7 @@ export interface ListRequest {
 interface SharedListLoadResult {
   readonly items: readonly SharedImageEntry[];
   readonly totalPages: number;
-  /** Reason from the server if the request failed. */
+  /** Error text if the request failed. */
   readonly failure?: string;
 }
 

@@ -22,7 +22,7 @@ export function useSharedList(
   loadList: ListLoader,
   wanted: Pick<ListRequest, 'kind' | 'keyword'> & Partial<Pick<ListRequest, 'pageSize'>>,
 ) {
-  // Redraw explicitly: the page redraws only once a second while the pointer rests.
+  // Redraw explicitly: the page redraws only once a second while the user is idle.
   const rerender = useRerender();
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');

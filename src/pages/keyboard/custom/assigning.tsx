@@ -6,7 +6,7 @@ import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Hint } from '#ui/kit/text/Hint';
 import styles from './customKeys.module.css';
 
-/** Whether a key is selected and can be changed. The system keys of an Fn layer can't. */
+/** Whether a key is selected. False for system keys on an Fn layer, which can't be changed. */
 export function isKeyAssignable(): boolean {
   const key = appStore.当前选中按键_单键;
   return key !== null && !(appStore.isFnLayer && appStore.系统按键.has(key));

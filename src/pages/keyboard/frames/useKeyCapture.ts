@@ -23,7 +23,7 @@ const isInDialog = ({ target }: KeyboardEvent) =>
 /** Captures keys typed anywhere on the page, for the binding being edited. */
 export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
   const latest = useLatest(handlers);
-  // Redraw after each key: while the pointer rests, the page redraws only once a second.
+  // Redraw right after each key, without waiting for the page's next frame.
   const rerender = useRerender();
   const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
   const isListening = enabled && !isTypingElsewhere;

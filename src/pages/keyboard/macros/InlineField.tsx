@@ -7,7 +7,7 @@ interface InlineFieldProps extends Pick<ComponentProps<'input'>, 'className' | '
   readonly initial: string;
   /** Returns the text to show after a keystroke. */
   readonly typed: (text: string, before: string) => string;
-  /** Returns the text to show after a step. Without this, the mouse wheel and the arrow keys do nothing. */
+  /** Returns the text to show after a step by mouse wheel or up and down keys. Without this, they do nothing. */
   readonly stepped?: (text: string, step: number) => string;
   /** Not called after Escape. */
   readonly onCommit: (text: string) => void;

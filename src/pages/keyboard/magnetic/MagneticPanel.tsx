@@ -15,7 +15,7 @@ const pages: Readonly<Record<MagneticSubpage, { readonly name: TextKey; readonly
 };
 
 export function MagneticPanel() {
-  // A layout effect, to run before the effects of the inner panels, which set their own selection method.
+  // A layout effect runs before the effects of the inner panels, which may select all keys.
   useLayoutEffect(() => {
     // Clear the selection: a key may have been clicked while the tab was loading.
     appStore.取消选择();

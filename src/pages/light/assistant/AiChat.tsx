@@ -50,7 +50,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   const noteScroll = ({ currentTarget }: UIEvent) => {
     const { scrollTop: top, scrollHeight, clientHeight } = currentTarget;
     const { current: last } = position;
-    // Downward movement is the smooth scroll to the end, still running. Only the user scrolls up.
+    // Keep following while the list moves down: it is still scrolling smoothly to its end. Only the user scrolls up.
     const isOnItsWay = last.isAtEnd && top >= last.top;
     position.current = { top, isAtEnd: isOnItsWay || scrollHeight - clientHeight - top < 2 };
   };

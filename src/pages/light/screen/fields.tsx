@@ -21,7 +21,7 @@ interface DigitsFieldProps {
   readonly value: number;
   readonly min: number;
   readonly max: number;
-  /** Called on every change, with a value from `min` to `max`, and with the old value after Escape. */
+  /** Called on every change with a value from `min` to `max`, and with the old value if the change is cancelled. */
   readonly onChange: (value: number) => void;
   /** Called when the user confirms the value with Enter or leaves the input. */
   readonly onCommit: () => void;

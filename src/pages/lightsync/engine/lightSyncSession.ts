@@ -244,7 +244,7 @@ export class LightSyncSession {
   async #keepOpen(source: SourceController, visit: AbortSignal): Promise<void> {
     await sleep(REOPEN_PERIOD);
     while (!visit.aborted) {
-      // With this pause, each `start` calls a service that isn't running only once, not every 100 ms.
+      // Pass a long pause: otherwise `start` would call a stopped service every 100 ms.
       source.start(START_LIMIT);
       await sleep(REOPEN_PERIOD);
     }

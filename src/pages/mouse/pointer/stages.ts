@@ -79,7 +79,7 @@ export function switchStage(
   };
 }
 
-/** Resets the DPI values, but not the colours. */
+/** Resets the DPI values and the active stage, but not the colours. */
 export function resetStages({ dpiList, currentDpiIndex }: Stages, rules: DpiRules): Stages {
   if (dpiList.length === 0) return { dpiList, currentDpiIndex };
   const list = fitted(dpiList, rules).map((stage, index) => {
@@ -95,7 +95,7 @@ export function existingStage({ dpiList, currentDpiIndex: index }: Stages): numb
   return index > dpiList.length ? dpiList.findLastIndex(isOn) : dpiList.findIndex(isOn);
 }
 
-/** The mouse's DPI key also stops at stages that are off. Returns the next one in its direction that is on, if any. */
+/** The DPI key also stops at stages that are off. Returns the next one that is on, or the last one if none follows. */
 export function stageAfterSkip({ dpiList, currentDpiIndex: index }: Stages, previous: number): number {
   const on = [...dpiList.keys()].filter((at) => isOn(dpiList[at]));
   const found =

@@ -13,7 +13,6 @@ export function refusesPlayMode(button: MouseKey | null, mode: UiMacroType): boo
   return isRefused;
 }
 
-/** Returns the kind of action that is chosen on the current tab, or false if nothing is chosen. */
 function chosenKind(store: AppStore): MouseRemapKind | false {
   const { 当前选择鼠标功能: tab, 火力键: fire, 压枪键: recoil } = store.state_鼠标改键;
   switch (tab) {

@@ -24,7 +24,10 @@ export function loadGun(mouse: DJ, choice: RecoilChoice): void {
   choice.编辑来源 = originOf(mouse, choice);
 }
 
-/** Loads the chosen gun, unless the editor started from an equal table: only the connection may have changed. */
+/**
+ * Loads the chosen gun if the gun, its table or the mouse model has changed. Otherwise keeps unsaved edits, for example
+ * after a reconnection.
+ */
 export function followGun(mouse: DJ, choice: RecoilChoice): void {
   if (chosenGun(mouse, choice) && originOf(mouse, choice) !== choice.编辑来源) loadGun(mouse, choice);
 }
@@ -37,7 +40,8 @@ export function saveGun(mouse: DJ, choice: RecoilChoice): void {
     return;
   }
   gun.values = deepClone(choice.当前Ui子弹列表);
-  // Keep what the user types during the write, unless the mouse rejects the table.
+  // Update the origin: otherwise `followGun` would reload the saved table, and drop what the user types during the
+  // write. If the mouse rejects the table, it is still reloaded.
   choice.编辑来源 = originOf(mouse, choice);
   mouse.鼠标设置.state_同步枪械信息到设备 = { gunIndex: choice.压枪键索引, 事件: 'start_开始调用' };
 }

@@ -31,7 +31,7 @@ export function functionChoiceOf(
   if (config?.type === 'ConfigFunction') return [offered.includes(config.key) ? config.key : null, null];
   if (config?.type !== 'ConfigMouse') return [null, null];
   if (Object.values<MouseKey>(mouseFunctionKeys).includes(config.key)) return [null, config.key];
-  // The mouse reports DPI functions as mouse buttons, so look up their function names.
+  // Saved configurations may contain DPI and other functions as a `MouseKey`: look up their function names.
   const name = functionNameOfCell(MouseKeyCodes[config.key]);
   return [name && offered.includes(name) ? name : null, null];
 }

@@ -3,7 +3,6 @@ import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import styles from './keyPickers.module.css';
 
-/** The part of a panel that scrolls, below its header. */
 export function PanelScroll({ children }: { readonly children: ReactNode }) {
   const ref = useRef<HTMLDivElement>(null);
   return (

@@ -39,7 +39,7 @@ interface RowMenuButtonProps {
   readonly menu: RowDropdown;
   /** The id of a local work, the md5 of a shared one. */
   readonly itemId: string;
-  /** "share" is left out where the company has no community. */
+  /** "share" is left out if the company's edition hides sharing. */
   readonly items: readonly RowAction[];
   readonly disabled?: boolean;
 }

@@ -105,7 +105,7 @@ interface ListShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onSh
   readonly workId: string;
 }
 
-/** Share dialog for a list of works, opened by `showShareModal`. Keeps the typed texts until the work is shared. */
+/** Share dialog for a list of works, opened by `showShareModal`. Keeps the texts of a failed attempt. */
 export function ListShareDialog({ type, workId, name, onShare }: ListShareDialogProps) {
   const [drafts] = useState(() => new Map<string, ShareDialogResult>());
   // Redraw at once, not with the next frame: until then, the user could click again.

@@ -16,7 +16,7 @@ import styles from './workTitle.module.css';
 interface TitleFieldProps {
   readonly oldTitle: string;
   readonly startText?: string;
-  /** Whether leaving the empty input shows an error, as Enter always does, and whether too long texts are cut. */
+  /** Whether leaving the empty input shows an error, as Enter always does, and too long texts are cut, not rejected. */
   readonly isStrict?: boolean;
   readonly onRename: (title: string) => void;
   readonly onClose: (isByKey: boolean) => void;

@@ -7,7 +7,7 @@ import { VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import styles from './dks.module.css';
 
-/** Smallest step of the slider, in millimetres: finer steps couldn't be told apart. */
+/** Smallest step of the slider, in millimetres: the dialog shows only two decimal places. */
 const FINEST_STEP = 0.01;
 
 /** Sets the trigger point: the depth of a stroke's first and last point. */

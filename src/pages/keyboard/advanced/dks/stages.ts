@@ -39,8 +39,8 @@ export function draggedWidth(point: number, width: number, step: number): number
 const marks: readonly Stages[] = [[1], [2], [3, 2], [3, 3, 2]];
 
 /**
- * Returns the stages after the bar at `point` was made to cover `reach` points: 0 removes it, 1 is a tap. Points that a
- * shorter bar no longer covers keep their values.
+ * Makes the bar at `point` cover `reach` points, and returns the new stages. 0 removes the bar, 1 makes it a tap.
+ * Points that a shorter bar no longer covers keep their values.
  */
 export function withReach(stages: Stages, point: number, reach: number): number[] {
   const own = marks[reach - 1];

@@ -75,14 +75,14 @@ export class EffectSession {
     if (this.state.status !== 'loading') this.reset();
   }
 
-  /** Keeps an unsaved result, since a change of device also closes the modal. */
+  /** Discards the result only if it is saved: a change of device also closes the modal. */
   close(): void {
     if (this.state.isKept) this.discard();
     appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
     void this.#snapshot.putBack();
   }
 
-  /** Clears the result, but keeps the effect's name and description. */
+  /** Clears the result and cancels a running generation, but keeps the effect's name and description. */
   reset(): void {
     this.#generation?.abort();
     this.#drawn = undefined;

@@ -37,7 +37,7 @@ async function openAiEffectsDb(): Promise<Database> {
   }
 }
 
-/** Database in the browser, for works saved while the local services aren't running. All methods may reject. */
+/** Database in the browser, for works saved without the local services. All methods may reject. */
 export const AiEffectsDb = {
   /** Newest first. The payloads aren't checked. */
   async list(): Promise<ImageLikeItem[]> {
