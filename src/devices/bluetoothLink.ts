@@ -14,7 +14,7 @@ enum Kind {
 const EXCHANGES = 4;
 /** Milliseconds between a write and the status poll. An earlier poll might replace the write in the device's buffer. */
 const STATE_DELAY = 30;
-/** Maximum status polls in a row, and milliseconds to wait after each. More than one, because replies may get lost. */
+/** Default maximum of status polls in a row, because replies may get lost. Milliseconds to wait after each poll. */
 const STATE_QUESTIONS = 5;
 const STATE_TIME = 150;
 

@@ -40,7 +40,7 @@ export class DeviceSession extends HidHandle {
   isOnline = false;
   /** Percent. */
   battery = 0;
-  /** Set if the device is behind a receiver, or is a receiver itself. */
+  /** Set for devices behind a receiver, and for receivers that aren't in their boot loader. */
   private readonly dongle: DongleSession | undefined;
 
   #isDestroyed = false;
@@ -85,7 +85,10 @@ export class DeviceSession extends HidHandle {
     pageVisibilityBus.subscribe(this.___eventSubscribe);
   }
 
-  /** Returns whether the command was sent. Nothing is sent to an offline device. */
+  /**
+   * Returns whether the command was sent. Behind a receiver, also returns false if the device is asleep afterwards: it
+   * may have missed the command. Nothing is sent to an offline device.
+   */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
     return this.runExclusive(() => this.#deliver(command, mode, delay));
   }
@@ -158,7 +161,8 @@ export class DeviceSession extends HidHandle {
   }
 
   /**
-   * Whether the device is awake. Only Bluetooth needs a poll: receivers check that themselves, cables prevent sleep.
+   * Returns false if a Bluetooth device is asleep. Always true otherwise: `DongleSession` checks before each send, and
+   * cables prevent sleep.
    */
   protected async isListening(): Promise<boolean> {
     return this.#bluetooth?.isListening() ?? true;
@@ -289,7 +293,7 @@ export class DeviceSession extends HidHandle {
     }
   }
 
-  /** Behind a receiver, `isOnline` is ignored: the receiver itself checks whether the device is awake. */
+  /** Behind a receiver, `isOnline` is ignored: `DongleSession` checks before each send whether the device is awake. */
   readonly #maySend = (): boolean =>
     !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 

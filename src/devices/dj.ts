@@ -151,7 +151,7 @@ export class 屏幕设置 {
   layer = 0;
   gifLayer = 0;
   state: OperationState = { progress: 0, errMsg: '' };
-  /** Data URLs: one for a still picture, one per frame for an animation. */
+  /** Data URLs: one for a still picture, one per frame for an animation. Long frames are repeated. */
   needUploadPic: string[] = [];
   screenMenu: ScreenMenuSetting = { menu: false, time: 1 };
   写入屏幕播放事件: DeviceCallState = 'none_调用结束';
@@ -288,7 +288,7 @@ export class DJ {
     isCertain: false,
     事件: 'none_调用结束',
   };
-  /** Whether a key change has to wait until keys have been read. Without a cable, that takes seconds. */
+  /** Whether a key layer is being read. Without a cable, that takes seconds, and the page shows a message for it. */
   areKeysBeingRead = false;
   /** The newest key change that still has to be written. */
   按键修改动作: PendingKeyChange | undefined = undefined;

@@ -17,14 +17,14 @@ export type PairedKind = 'keyboard' | 'mouse';
 export type RelayTarget = PairedKind | 'none' | 'all';
 
 export interface DongleDeviceStatus {
-  /** A reply of the device can be fetched. */
+  /** Whether the receiver has the device's reply to the last command. */
   isCanRead: boolean;
   /** Percent. */
   battery: number;
   isOnline: boolean;
-  /** A command for the device can be sent. */
+  /** Whether the receiver is ready to take a command for the device. */
   isCanSend: boolean;
-  /** The device runs its boot loader over the radio link. */
+  /** Whether a radio chip runs its boot loader. The receiver reports the same value for keyboard and mouse. */
   isRFBoot: boolean;
 }
 
@@ -51,7 +51,8 @@ enum Command {
 const selectCodes = { keyboard: 0x0a, mouse: 0x05 };
 
 /**
- * Positions in a status reply: battery byte, offline byte, and the bit of byte 6 that is set if the device is included.
+ * Indexes of the battery and offline bytes in a status reply. `covered` is the mask of the bit in byte 6 that is set if
+ * the reply covers this device.
  */
 const statusPlaces = {
   keyboard: { battery: 1, offline: 3, covered: 1 },
@@ -108,7 +109,7 @@ export class DongleSession extends HidHandle {
 
   /**
    * Call `sendMsg`, `readMsg` and `commonMsg` only inside `interfaceQueue`. `maySend` is checked right before the send,
-   * because selecting a paired device takes more than 100 ms.
+   * because it can take more than 100 ms until the receiver is ready.
    */
   sendMsg(
     command: ArrayLike<number>,
@@ -275,8 +276,8 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * Waits until a paired device is online and, if `state` is given, until the receiver is ready to send or read. Pauses
-   * even before the first check, because a check can make a receiver drop the previous command.
+   * Waits until a paired device is online and, if `state` is given, until the receiver is ready to send or read. Unless
+   * `isRested`, pauses even before the first check, because a check can make a receiver drop the previous command.
    */
   private async waitUntilReady(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
     // If the first check needs no pause, add one check, so that the total wait stays the same.
@@ -349,8 +350,8 @@ export class DongleSession extends HidHandle {
 
   /**
    * Checks that the paired device is still the same before it counts as awake or gets a command. Otherwise a different
-   * device would get the former one's settings. If the ID has changed, withdraws the former device and returns false. A
-   * device that doesn't reply counts as the same.
+   * device would get the former one's settings. If the ID has changed, withdraws the former device and returns false.
+   * Also returns false if the ID can't be requested. A device that doesn't reply to the request counts as the same.
    */
   private async withdrawUnlessSame(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target) || !mayBeOther(this.paired[target])) return true;

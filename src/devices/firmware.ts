@@ -35,6 +35,5 @@ export const hasSettableReportRate = (versions: Versions) => switchFirmware(vers
 /** Whether the keyboard stores top dead zones. It's enough if one of its two chips has new firmware. */
 export const storesTopDeadZone = ({ rf = 0, usb = 0 }: Versions) => Math.max(rf, usb) >= TOP_DEAD_ZONE;
 
-/** Whether pages offer the top dead zone. Unlike in `storesTopDeadZone`, only the USB version counts. */
 export const offersTopDeadZone = ({ version: { usb = 0 }, other }: Keyboard) =>
   !other?.isYC500 && usb >= TOP_DEAD_ZONE;

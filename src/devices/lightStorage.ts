@@ -29,7 +29,7 @@ const effectsOf = (data: LightTypeSettings) =>
 
 /**
  * Keeps the settings of all effects with a selectable colour in local storage, by model and light zone, because a
- * device only reports its current effect. `restore` puts them into a new record.
+ * device only reports its current effect. `restore` copies them into a record.
  */
 function lightStorage<Light extends Zone>(prefix: string) {
   const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>();

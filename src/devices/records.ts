@@ -104,7 +104,10 @@ function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceC
   return entry === legacyBootEntry ? undefined : entry;
 }
 
-/** Returns false if the boot loader only uses the legacy entry, which doesn't show what firmware it accepts. */
+/**
+ * Returns false for the maker's boot loaders that aren't in the catalogue: the legacy entry, which they use instead,
+ * doesn't show what firmware they accept.
+ */
 export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
   entryOfBootLoader(filter) !== legacyBootEntry;
 

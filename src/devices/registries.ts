@@ -5,7 +5,7 @@ import { isBootLoaderOf } from './records';
 import type { DeviceRecord } from './types';
 import { forgetUpgrades } from './unfinishedUpgrades';
 
-/** Announced devices that are still connected, by `announceKey`. */
+/** Connected devices that were published on `deviceAttachBus`, by ID and path. */
 export const announcedDevices = new Map<string, DeviceRecord>();
 
 /** Receivers by device path. */

@@ -95,7 +95,7 @@ export interface DeviceRecord {
   layer?: number;
   fnSysLayer?: FnSystemLayers;
   ledLightLayout?: LightCapability;
-  /** Highest report rate of the interface in Hz. */
+  /** Maximum report rate over the current connection, in Hz. */
   reportRate?: number;
   magnetism?: boolean;
   magneticSwitchPrecision?: TravelPrecision;
@@ -137,7 +137,7 @@ export interface DeviceStatusEvent {
   battery: number;
 }
 
-/** Events that devices report unasked. After "开始" (start), the session pauses, at the latest until "停止" (stop). */
+/** Events that devices report unasked. Most of them pause the session, until "停止" (stop) or a timeout. */
 export type VendorEventWord =
   | '开始'
   | '停止'
@@ -175,7 +175,7 @@ export type DeviceCallState = 'start_开始调用' | 'ing_调用中' | 'none_调
 export type KeyChangeKind =
   '改键' | 'fn键' | '磁轴修改' | 'snap' | '恢复按键' | '恢复fn键' | '配置修改' | 'fn配置修改' | '切换设备';
 
-/** A key change that the sync engine still has to write. */
+/** A key change that the sync engine still has to write. "切换设备" (switch device) only triggers a read. */
 export interface PendingKeyChange {
   type: KeyChangeKind;
   /** Keyboards: key names such as `KeyA`. Mice: numbers from `MouseKey`. */

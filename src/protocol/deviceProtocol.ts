@@ -73,7 +73,7 @@ interface CommonOperations {
    */
   reset(sendToDevice?: boolean): Promise<boolean | undefined>;
 
-  /** Gives the device time to process the last write. Returns false if the device was asleep and missed it. */
+  /** Gives the device time to process the last write. Returns false if a Bluetooth device was asleep and missed it. */
   vendorSleep(milliseconds?: number): Promise<boolean>;
   /**
    * Runs `work`. Once the device is reset or, with `check`, switched to another profile, commands fail without being
@@ -130,7 +130,7 @@ export interface KeyColorFrame {
   picArr: KeyColor[];
 }
 
-/** One frame of light-sync colours: 21 columns of 6 cells, with three bytes (red, green, blue) for each cell. */
+/** One frame of light-sync colours, row by row: 6 rows of 21 cells, each with three bytes (red, green, blue). */
 export type SyncColorGrid = ArrayLike<number>;
 
 export interface ScreenFrame extends Partial<ScreenBox> {

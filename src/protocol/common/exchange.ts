@@ -41,8 +41,8 @@ export class ProtocolSession extends DeviceSession {
   }
 
   /**
-   * Sends the reset command, and waits while the device restarts. Returns false if the device was asleep or the send
-   * failed, and undefined if it's unclear whether the device received the command.
+   * Sends the reset command, and waits while the device restarts. Returns false if the device missed the command,
+   * and undefined if that is unclear, because it is unreachable afterwards: it may be restarting, or was asleep.
    */
   protected async sendReset(command: readonly number[], pause: number): Promise<boolean | undefined> {
     if (!(await this.isListening())) return false;

@@ -17,12 +17,12 @@ export interface LightCodec {
   readonly soundEffects: readonly LightTypeName[];
   /** Fixed option bytes, for effects without options. */
   readonly fixedOptions?: Readonly<Partial<Record<LightTypeName, number>>>;
-  /** Effect numbers from `first` on mean steady light in these colours, and after the last, in the reply's colour. */
+  /** Effect numbers from `first` on mean steady light in these colours. Numbers after those use the reply's colour. */
   readonly steady?: { readonly first: number; readonly colours: readonly number[] };
 }
 
-// Devices get a slightly darker white: full white would draw more current than the lights are made for.
 const WHITE = 0xffffff;
+/** Devices use this value for white, in commands and replies. */
 const DEVICE_WHITE = 0xfafffa;
 
 export const rgbBytes = (rgb: number): number[] => {

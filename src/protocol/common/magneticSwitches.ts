@@ -24,7 +24,7 @@ const REST_TIME = 2000;
 
 /** What `MagneticSwitches` needs from the keyboard's class. */
 export interface SwitchLink extends CommandLink {
-  /** Reads the current calibration value of each slot. Returns undefined if the keyboard doesn't reply. */
+  /** Reads the current calibration value of each slot. If the result is undefined, no more values are read. */
   readTravels(): Promise<readonly number[] | undefined>;
   matrix(): KeyMatrix;
 }
@@ -101,8 +101,8 @@ export class MagneticSwitches {
    * Call this after a complete read, with the parts that would write the result back. The next write skips parts that
    * match what was read, and parts whose tables weren't read because no key uses them.
    *
-   * The table of modes is always written, with a save mark: after an interrupted write, the keyboard may report
-   * settings that it hasn't saved.
+   * The next write always includes the table of modes, and therefore a save mark: after an interrupted write, the
+   * keyboard may report settings that it hasn't saved.
    */
   noteRead(parts: readonly MagnetismPart[]): void {
     const isTold = ({ part, content }: MagnetismPart) => {
@@ -113,7 +113,7 @@ export class MagneticSwitches {
     this.written.remember(parts.filter(isTold));
   }
 
-  /** Whether the keyboard never reports this table. If it doesn't report the modes either, replies just got lost. */
+  /** Whether the keyboard reports its modes, but not this table. If it reports neither, replies just got lost. */
   async #withholds(table: Op, options?: AskOptions): Promise<boolean> {
     const tells = async (op: Op) =>
       (await askPage((page) => this.#askFor(op, page, options), 0)) !== undefined;
@@ -151,7 +151,7 @@ export class MagneticSwitches {
     return this.link.sendAndPause([command, flag(on)]);
   }
 
-  /** Starts or ends the calibration. Until it ends, `callback` is called with the travel of all keys. */
+  /** Starts or ends the calibration. Until it ends, `callback` gets the travels of all keys, but only over USB. */
   async setCalibrating(on: boolean, callback?: CalibrationCallback): Promise<boolean> {
     this.#isCalibrating = false;
     await this.#readings;

@@ -42,7 +42,7 @@ export function occurrences(matrix: KeyMatrix): number[] {
   });
 }
 
-/** Whether writing a whole layer can change the key. Light keys and knobs keep their factory action. */
+/** Whether writing a whole layer can change the key. Some keys, such as light keys, keep their factory action. */
 export function isReachedByLayer(original: PackedKeyCode): boolean {
   const cell = hidToMatrix(original);
   return (cell[0] === 0 && cell[1] === 0 && cell[3] === 0) || functionNameOfCell(cell) !== undefined;

@@ -26,7 +26,6 @@ export const familyMatrix = mouseMatrix([Left, Right, Middle, Forward, Back, Dpi
 export const buttonSlot = (matrix: KeyMatrix, button: number, index = 0): number | undefined =>
   hidToMatrix(button).some(Boolean) ? findSlot(matrix, button, index) : undefined;
 
-/** Returns the factory layer with the given changes. Ignores buttons that the mouse lacks. */
 export function withConfigs(factory: KeyMatrix, configs: readonly KeyConfig[]): number[] {
   const layer = [...factory];
   for (const config of configs) {

@@ -1,4 +1,4 @@
-/** First byte of the commands that a receiver handles itself instead of relaying them. */
+/** First byte of the commands to which a receiver itself replies. */
 export enum ReceiverCommand {
   FEA_CMD_GETOLED_VERSION = 173,
   FEA_CMD_GET_USB_VERSION = 240,

@@ -37,7 +37,7 @@ export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc3121;
 }
 
-/** Boards that keep their normal USB interface in the boot loader, so only a request shows whether it is running. */
+/** Boards that may run a boot loader while their normal USB interface is connected: only a request shows that. */
 abstract class BootReportingKb extends CommonKbVd5088 {
   override async getDeviceIsBoot(): Promise<boolean> {
     return (await this.ask([Command.FEA_CMD_GET_USB_VERSION]))?.[9] === 1;

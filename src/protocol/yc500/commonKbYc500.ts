@@ -29,7 +29,7 @@ const SUB_LAYERS = 4;
 
 const magnetismModes: readonly KeyboardMagnetismMode[] = ['comfort', 'sensitive', 'gaming', 'custom'];
 
-/** Keyboards on the YC500, YC3121 and YC580 controllers, with or without magnetic switches. */
+/** Keyboards with a YC500 chip, with or without magnetic switches. */
 export class CommonKbYc500 extends Yc500KbBase {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc500;
 
