@@ -21,7 +21,10 @@ export interface DeviceOnShow {
    * soon as a normal one connects, because the recovery page offers no way to switch devices.
    */
   chosenDeviceIdAddr: string | undefined;
-  /** Whether the current device replaced another one automatically, which the user may not have noticed yet. */
+  /**
+   * Whether the current device has replaced another one by itself, which the user may not have noticed yet. False if
+   * the device became current because it connected or woke.
+   */
   isNewcomer: boolean;
   /** Agreed interface, unused here: use `getCurrentDevice`. */
   readonly currentDevice: DJ;
@@ -38,8 +41,8 @@ export interface DeviceOnShow {
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
   /**
    * Decides which device is current. Call this whenever a device connects, disconnects, falls asleep or wakes. `isNew`
-   * means that no device of this model was at this address before. A device that becomes current, returns or wakes is
-   * checked for changes made elsewhere.
+   * means that no device of this model was at this address before. If another device becomes current, or the current
+   * one wakes, it is checked for changes made elsewhere.
    */
   updateCurrentDevice(changed?: DJ, isNew?: boolean): void;
   handleSwitchDevice(key: string): Promise<void>;
@@ -103,7 +106,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     if (last.deviceType.isBoot) return false;
     if (absence || changed === last) return true;
     // When another device wakes, wait a few seconds for the sleeping one: after a break, users may touch the mouse
-    // before the keyboard. Don't wait for a device that became current automatically and was never used.
+    // before the keyboard. Don't wait for a device that has just become current by itself.
     return changed !== undefined && last.isOnline && !store.isNewcomer;
   };
 

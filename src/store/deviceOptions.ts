@@ -18,7 +18,7 @@ export interface DeviceOptions {
   getLiftOffDistance(): readonly string[];
   getMoveCorrection(): boolean;
 
-  /** Number of the model's edition, such as a colour. Agreed interface, unused here. */
+  /** Number of the keyboard's edition: a model may have several, for example colours. Agreed interface, unused here. */
   sku: number;
   /** Agreed interface, unused here. */
   skuToText(edition: number): string;

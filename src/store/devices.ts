@@ -18,7 +18,7 @@ import type { AppStore } from './index';
 export interface Devices {
   /** Records by device key ("<id>_<devAddr>"), in order of connection. A record stays after its device disconnects. */
   deviceDic: Map<string, DJ>;
-  /** Device keys of connected devices that are still being read for the first time. */
+  /** Device keys of devices that have just connected and are still being read. */
   初始化设备列表: string[];
   readonly isInitializingDevice: boolean;
   isAutoConnecting: boolean;
@@ -33,7 +33,10 @@ export interface Devices {
   /** Records of all connected devices, in order of connection. */
   getCurrentDeviceList(): DJ[];
   handleAutoConnectDevice(): Promise<void>;
-  /** Opens the browser's device chooser. Returns whether a new device was chosen; its record is added later. */
+  /**
+   * Opens the browser's device chooser. Returns whether a new device was opened; its record is added later. With the
+   * local services, does nothing and returns false.
+   */
   handleRequestDevice(): Promise<boolean>;
   读取设备配置(): void;
   恢复出厂设置(): void;

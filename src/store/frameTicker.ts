@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom';
 
 const FRAME = 1000 / 60;
-/** Milliseconds between slow redraws. With the wait for the next frame, this makes a full second. */
+/** Pause after a slow redraw, in milliseconds. With the wait for the next frame, redraws are a full second apart. */
 const SLOW_REDRAW_DELAY = 1000 - FRAME;
 /** Tolerance in milliseconds: without it, frames that arrive slightly early on a 60 Hz display would be skipped. */
 const FRAME_TOLERANCE = 2;
@@ -30,7 +30,7 @@ function askForNext(): void {
 
 function onFrame(now: number): void {
   frame = undefined;
-  // Skip frames of displays that are faster than 60 Hz.
+  // Skip the surplus frames of displays that are faster than 60 Hz.
   if (now - last < FRAME - FRAME_TOLERANCE) {
     askForFrame();
     return;
@@ -39,7 +39,7 @@ function onFrame(now: number): void {
   const isFull = now - lastFull >= SLOW_REDRAW_DELAY - FRAME_TOLERANCE;
   if (isFull) lastFull = now;
   try {
-    // Render all views together before this frame is painted. Otherwise they would be spread over later frames.
+    // Render the views before this frame is painted. By default, React renders them afterwards, so a frame later.
     flushSync(() => {
       for (const tick of [...ticks.keys()]) tick(isFull);
     });

@@ -19,7 +19,7 @@ import { type ScreenEditor, screenEditor } from './screen/index';
 import { type Selection, selection } from './selection';
 import { type Works, works } from './works/index';
 
-/** The application's state, and all operations of the user. Views read it again on animation frames. */
+/** The application's state, and most operations of the user. Views read it again on animation frames. */
 export interface AppStore
   extends Devices,
     DeviceOnShow,

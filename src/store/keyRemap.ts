@@ -113,8 +113,8 @@ export const keyRemap = (store: AppStore): KeyRemap => {
   };
 
   /**
-   * Removes the key's bindings before it gets another action. Most magnetic keyboards can combine a SnapKey pair with a
-   * remap, so there the pair stays. The other key of a removed pair has to be written, too.
+   * Removes the key's bindings before it gets another action. On magnetic keyboards, a SnapKey pair stays, because it
+   * can be combined with a remap. Without magnetic switches, the sync engine itself restores the other key of a pair.
    */
   const release = (record: DJ, key: string) => {
     const isMagnetic = hasMagneticSwitches(record);

@@ -25,7 +25,7 @@ export interface TravelPageState {
   readonly topDeadZoneMin: number;
   readonly topDeadZoneMax: number;
   readonly topDeadZoneStep: number;
-  /** Whether every change of a slider is written immediately. */
+  /** Whether travels are written as soon as they are set, not only when the user confirms all values. */
   autoSaveMode: boolean;
   is单独设置按下抬起行程_非RT: boolean;
   is单独设置按下抬起行程_RT: boolean;

@@ -11,7 +11,7 @@ export const HomePageIndex = {
   更多页: 9,
 } as const;
 
-/** Positions in a mouse's navigation list that pages jump to. */
+/** Positions in a mouse's navigation list. */
 export const MouseHomePageIndex = { 宏编辑页: 3, 灯光设置页: 4 } as const;
 
 export const KeyboardPageSubpage = {

@@ -252,7 +252,7 @@ export const selection = (store: AppStore): Selection => {
       store.reset_当前选中按键_单键();
       store.reset_当前选中按键_多键();
       store.reset_键盘_选中状态();
-      // Otherwise the page would still show "all keys" (全选) as the selection method.
+      // Change the selection method, too: otherwise the page would still show "all keys" (全选).
       if (store.按键选择方式 === '全选') store.按键选择方式 = '拖选';
     },
     selectAll() {

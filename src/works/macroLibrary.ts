@@ -12,7 +12,7 @@ interface MacroOwner {
   getCurrentDeviceId(): number | undefined;
 }
 
-/** Returns the stored copies of a macro: the editor's under the macro's own ID, and older forms under other IDs. */
+/** Returns the library's copies of a macro: the editor's under the macro's own ID, and older forms under other IDs. */
 const worksOfMacro = async (id: string): Promise<ImageLikeItem[]> =>
   (await Library.list('macro')).filter((work) => work.id === id || (id && readMacro(work.data)?.id === id));
 
@@ -37,7 +37,7 @@ export const MacroLibrary = {
     return Library.save('macro', macroWork(macro, deviceId, describe));
   },
 
-  /** Adds the stored macros that are missing in the editor's list. Macros in the list don't change. */
+  /** Adds the library's macros that are missing in the editor's list. Macros in the list don't change. */
   async syncIotDbMacrosToLocalStorage(owner: MacroOwner): Promise<void> {
     const stored = (await Library.list('macro')).flatMap((work) => {
       const macro = readMacro(work.data);
@@ -57,7 +57,7 @@ export const MacroLibrary = {
   getIotDbMacroIdByLocalStorageMacroId: async (id: string): Promise<string | undefined> =>
     (await worksOfMacro(id)).at(-1)?.id,
 
-  /** Deletes all stored copies: a remaining one would bring the macro back. Also returns true if there was none. */
+  /** Deletes all copies in the library: one left over would restore the macro. Also returns true if there was none. */
   async deleteMacro(id: string): Promise<boolean> {
     const outcomes = await Promise.all((await worksOfMacro(id)).map((work) => Library.remove('macro', work)));
     return outcomes.every(Boolean);

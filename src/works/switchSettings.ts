@@ -60,7 +60,10 @@ function lacksActions(mode: MagnetismMode, subLayers: SubLayers): boolean {
   return isAdvanced(mode) && !actions.some((one) => one.type !== 'forbidden' && samePhysicalKey(one, mode));
 }
 
-/** Adapts a key's setting to this keyboard's limits. Missing travels are taken from the key's current setting. */
+/**
+ * Adapts a key's setting to this keyboard's limits. Missing travels keep the key's current values, or get the defaults
+ * if it was an advanced key. A missing bottom dead zone always gets the default.
+ */
 function allowedMode(
   mode: MagnetismMode,
   subLayers: SubLayers,

@@ -112,7 +112,8 @@ export const firmware = (store: AppStore): Firmware => {
     },
     cancelFirmwareUpgrade() {
       if (isUpgrading(store.firmwareUpgradeDevice)) return;
-      // Keep the query if its device has disconnected, which also closes the page: the user still expects a result.
+      // Cancel the running query, unless its device has disconnected: that closes the page too, but the user still
+      // expects a result.
       if (isCurrent(queriedDevice)) newestQuery++;
       closePanel();
     },

@@ -6,10 +6,13 @@ export const MAX_COMBO_KEYS = 3;
 const isPlain = (code: number) => code <= 255;
 
 const isAlone = (key: string) => !isPlain(actionCode(key));
-/** Returns the keys that can be combined with a new one: none if any of them is a media or device key. */
+/** Returns the keys that can be combined with a new one: none if the new key or another is a media or device key. */
 const combinableKeys = (keys: readonly string[], key: string) => ([key, ...keys].some(isAlone) ? [] : keys);
 
-/** Adds the key to a combination, or removes it if it is already included. A full combination stays unchanged. */
+/**
+ * Adds the key to a combination, or removes it if it is already included. Doesn't add a fourth key, but a media or
+ * device key replaces the whole combination.
+ */
 export function toggleKey(keys: readonly string[], key: string): string[] {
   if (keys.includes(key)) return keys.filter((other) => other !== key);
   const others = combinableKeys(keys, key);

@@ -14,7 +14,7 @@ export interface StoredModes {
 
 export type KeySwitchType = Pick<MagnetismMode, 'original' | 'index' | '轴体'>;
 
-/** Cached keys and switch settings of a keyboard model, kept in local storage. */
+/** Cached keys and switch settings of a keyboard or mouse model, kept in local storage. */
 export interface StoredKeyInfo {
   /** Layers with all their sub-layers. Sub-layer 0 has the ordinary keys and the first actions of advanced keys. */
   configs: KeyConfigLayer[];
@@ -37,7 +37,7 @@ const isStoredKeyInfo = recordOf<StoredKeyInfo>({
   ),
 });
 
-/** An entry that is damaged anywhere counts as missing, so that the keyboard is read again. */
+/** An entry that is damaged anywhere counts as missing, so that the device is read again. */
 export function readStoredKeyInfo(id: number): StoredKeyInfo {
   const stored = LocalStore.getLocalStorage(keyOf(KeyInfoStoragePrefix, id));
   return isStoredKeyInfo(stored) ? stored : emptyStoredKeyInfo();

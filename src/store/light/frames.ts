@@ -22,7 +22,7 @@ export function frameContent({ allKey, delay }: LightFrame): string {
   return lit.length > 0 ? [delay, ...lit.map(({ key, rgb }) => `${key} ${rgb}`).sort()].join() : '';
 }
 
-/** Returns the frames that a custom layer with the first frame contains: all with its colours, whatever their delay. */
+/** Returns all frames with the colours of the first one, whatever their delay: custom layers store only colours. */
 export function framesInLayer(frames: readonly LightFrame[]): LightFrame[] {
   const colours = frames.map(({ allKey }) => frameContent({ allKey, delay: 0 }));
   return frames.filter((_, index) => colours[index] === colours[0]);

@@ -86,7 +86,7 @@ async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Pr
   editor.totalFrames = work.frames.map((frame) => fitFrame(frame, Object.keys(keyboard.keys)));
   editor.selectFrame(0);
   store.keepFrames(editor.totalFrames);
-  // Otherwise the editor would read a custom layer when it opens, and replace the work's first frame.
+  // Cancel a pending read: it would replace the work's first frame with a custom layer when the editor opens.
   store.shouldUpdateKeyboardColors = false;
   return true;
 }

@@ -17,7 +17,10 @@ export const lightEditor = (store: AppStore): LightEditor => {
   /** For each model ID, the record that was last current. */
   const lastRecords = new Map<number | undefined, DJ>();
 
-  /** The frames last copied from or to each record while it was asleep or disconnected. See `takeDrawingAlong`. */
+  /**
+   * For each record, the frames last copied from or to it while it was asleep or disconnected. If the record still has
+   * exactly these frames, a newer copy may replace them.
+   */
   const copiedFrames = new WeakMap<DJ, LightFrame[]>();
 
   /** Contents of all saved or written frames: undo steps and other records have copies, so don't compare objects. */

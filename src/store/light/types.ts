@@ -36,7 +36,6 @@ interface LightCustomizationPageFields {
   _previewAnimationVersion: number;
 }
 
-/** One picture, or an animation. */
 export type LightWorkKind = 'static' | 'dynamic';
 
 interface SaveLightEffectOptions {
@@ -86,7 +85,7 @@ export interface FrameOperations {
 export interface PreviewOperations {
   previewLightEffectAnimation(loop?: boolean): Promise<void>;
   stopPreviewLightEffectAnimation(): void;
-  /** Plays the frames once. Stops early if a newer preview, with another `version`, has started. */
+  /** Plays the frames once. Stops early if the preview is stopped, or a newer one with another `version` starts. */
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
 }
 

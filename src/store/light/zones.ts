@@ -54,7 +54,6 @@ type EffectValues = Pick<
   'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'
 >;
 
-/** Changes settings of the zone's current effect, and starts a sync pass to write them at once. */
 export function changeEffect(record: DJ, zone: LightZoneKind, values: Partial<EffectValues>): void {
   const effect = currentEffect(record, zone);
   if (!effect || refusesLights(record)) return;

@@ -26,7 +26,10 @@ export interface Macros {
   /** The macro that is open in the editor. Unless it's blank, it's an element of `宏列表` (macro list), not a copy. */
   currentSelectMacro: UiMacro;
   宏编辑: MacroEditState;
-  /** The last inserted event. With `savesOnMouse`, the macro is saved when a mouse button fills the placeholder. */
+  /**
+   * Index of the position that was just added, or of the placeholder for the next key or mouse button. With
+   * `savesOnMouse`, pressing a mouse button also saves the macro.
+   */
   macroInsertion: { index: number; savesOnMouse?: boolean };
   /** Adds a macro and opens it in the editor. Returns false if that fails, or if a recording has started meanwhile. */
   createMacro(): Promise<boolean>;
@@ -61,7 +64,7 @@ export const loopRange = { min: 1, max: MAX_LOOPS };
 export const notifyLoopLimit = (count: number): void =>
   notify('error', count < loopRange.min ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
 
-/** Clamps the repeat count to `loopRange`. Returns false, and shows a message, if that has changed it. */
+/** Clamps the repeat count, if the macro uses it. Returns false, and shows a message, if it was out of `loopRange`. */
 function checkLoopTime(macro: UiMacro): boolean {
   const allowed = clamp(macro.loopTime, loopRange.min, loopRange.max);
   if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;

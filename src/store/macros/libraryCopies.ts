@@ -47,7 +47,7 @@ export const deleteMacro = (store: AppStore, id: string): Promise<void> =>
     if (refusal) return notify('error', refusal);
     const others = store.宏列表.filter((macro) => macro.id !== id);
     if (!storeMacros(store, others)) return notify('error', '删除当前作品失败');
-    // Otherwise the key pages would still assign the deleted macro.
+    // Deselect the deleted macro: otherwise the key pages would still assign it.
     if (store.currentSelectedMacro_键盘设置_宏设置.id === id) {
       store.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
     }

@@ -23,7 +23,7 @@ export interface MouseRemapState {
   压枪键: {
     类型: RecoilMode;
     压枪键索引: number;
-    /** The recoil table being edited. `编辑来源` identifies the mouse, gun and values that were loaded. */
+    /** The recoil table being edited. `编辑来源` identifies the mouse model, gun and values loaded. */
     当前Ui子弹列表: RecoilStep[];
     编辑来源?: string;
   };
@@ -61,7 +61,7 @@ function firedCode({
   return code === toByte(code) ? code : 0;
 }
 
-/** Returns undefined if the user hasn't selected anything for this kind of action. */
+/** Returns the action selected for a button. Returns undefined if there is none, or after showing an error. */
 function pickedAction(
   store: AppStore,
   { 火力键, 压枪键 }: MouseRemapState,

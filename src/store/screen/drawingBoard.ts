@@ -56,7 +56,7 @@ export class DrawingBoard {
   readonly #otherSizes = new Map<string, [FrameList, FrameHistory<FrameList>]>();
   /** Drawn frames that are already saved in the library or written to a screen. */
   #kept: readonly string[] = [];
-  /** The picture that is being loaded. Until then the canvas shows another frame and must not be painted on. */
+  /** The picture that is being loaded. Meanwhile, the canvas shows another frame and must not be painted on. */
   #loading: Promise<unknown> | undefined;
 
   get maxFrameCount(): number {

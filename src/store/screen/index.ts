@@ -45,7 +45,7 @@ export interface ScreenEditor {
   withScreenSpinner<T>(work: () => Promise<T>): Promise<T>;
   writeScreenPicture(): void;
   handleWriteGif(): void;
-  /** Writes a stored or shared work to the screen. The board doesn't change. */
+  /** Writes a stored or shared work to the screen. The drawing board keeps its own frames. */
   handleWriteScreenWork(payload: Uint8Array | Promise<Uint8Array>): Promise<void>;
   /** `key` is the `id` of a stored work, or on the community page the `md5` of a shared work. */
   handleEditScreenWork(key: string): Promise<void>;

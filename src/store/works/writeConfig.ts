@@ -51,7 +51,7 @@ const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfi
 
 /**
  * Returns what the user has changed on an Fn layer from another model or Fn system, since its factory keys don't fit
- * here. Returns undefined if the layer can be replaced as a whole.
+ * here. Returns undefined if the layer can be replaced as a whole, or if the other model's factory keys are unknown.
  */
 async function fnChangesFor(record: DJ, config: SharedConfig) {
   const { fnSysLayer = {} } = record.deviceType;
