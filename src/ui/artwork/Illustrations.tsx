@@ -73,7 +73,7 @@ export function BrokenTable({ width = 160 }: { width?: number }) {
   );
 }
 
-/** Shown while the AI page waits for the user's first prompt. */
+/** Shown in place of the AI's result until there is one. */
 export function BrushAndSparkles({ width = 56 }: { width?: number }) {
   return (
     <Illustration width={width} box={[56, 56]}>

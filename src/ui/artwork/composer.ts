@@ -29,7 +29,7 @@ export interface TextLine {
   readonly fill: string;
   readonly font?: FontStyle;
   readonly y: number;
-  /** Left end of the line. With `centre` instead, the text stays centred in any font and after it is replaced. */
+  /** Left end of the line. With `centre` instead, the line stays centred there when its text or font changes. */
   readonly x?: number;
   readonly centre?: number;
 }
@@ -53,7 +53,7 @@ export function textLine({ id, text, size, fill, font = 'regular', x, y, centre 
   );
 }
 
-/** Maps each id that begins with "#" to its element's tag name. Widgets find elements by these ids. */
+/** Maps ids that begin with "#" (dropped in the keys) to tag names. Widgets find elements by these ids. */
 function reachable(markup: string): TemplateElements {
   const found = markup.matchAll(/<([a-zA-Z]+)(?: [^<>]*?)? id="#([^"]+)"/g);
   return Object.fromEntries([...found].map(([, name, id]) => [id!, name!]));

@@ -29,7 +29,7 @@ const language = (colour: string, open: boolean) =>
   title('中文简体', colour, 69, 19.476) +
   triangle(126, 12, open, colour);
 
-/** An option in the list of onboard layers. */
+/** An option in the list of custom layers on the light page. */
 export const menuDropdownSquare = {
   menu_dropdown_square: svgTemplate(42, 42, { default: option(snow, '4'), hover: option(teal, '3') }),
 } satisfies TemplateMap;

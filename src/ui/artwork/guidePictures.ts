@@ -4,7 +4,7 @@ import wordsFont from './guideWords.woff2?inline';
 import { palette } from './palette';
 import { type PictogramName, pictograms } from './pictograms';
 
-/* Pictures of the install guide: simplified screens, with the pointer on the control to click. */
+/* Pictures of the install guide: simplified screens, most with the pointer on the control to click. */
 
 const { teal, tealDark, grey, silver, snow, white, ink, alarm } = palette;
 /**

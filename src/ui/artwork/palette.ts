@@ -1,8 +1,8 @@
 export const palette = {
-  /** Controls that are hovered, selected or switched on. */
+  /** Main buttons; controls that are hovered, selected or switched on; the filled part of sliders. */
   teal: '#74EBD5',
   tealDark: '#58BAA8',
-  /** Hovered menu entries, lift travel of magnetic switches, dislikes. */
+  /** Second accent, beside teal: for example, hovered menu entries and lift travels. */
   blue: '#71A4F1',
   blueDark: '#5582C7',
   /** End colour of gradients that start with teal; glow around keys. */
@@ -13,9 +13,9 @@ export const palette = {
   inkLight: '#575757',
   /** Dead zone: the part of a key's travel that the keyboard ignores. */
   deadZone: '#525252',
-  /** Idle icons on light panels. */
+  /** Idle icons and texts on light panels; disabled sliders and keys. */
   grey: '#989898',
-  /** Idle borders; controls that are switched off or disabled. */
+  /** Idle borders; cancel buttons; buttons and switches that are off or disabled. */
   silver: '#D5D5D5',
   /** Outline of a key. */
   rim: '#CFCFCF',

@@ -8,7 +8,7 @@ import { appStore } from '#store';
 const storageKey = 'currentLanguage';
 const automaticKey = '自动识别语言';
 
-/** Stores the value. If the storage is full, removes the old one: otherwise it would be back at the next start. */
+/** Stores the value. If it is empty or can't be stored, removes the old one, which would return at the next start. */
 export function remember(key: string, value: string | undefined): void {
   if (!value || !safeLocalStorage.setItem(key, value)) safeLocalStorage.removeItem(key);
 }

@@ -20,7 +20,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
   return { look: hovered ? 'current' : 'default' };
 }
 
-/** Square button for a device function. Its name is drawn over the content below and takes no space. */
+/** Square button for a device function or a light editor's tool. Its name is drawn over the content below. */
 export const FunctionIconButton = memoWidget(function FunctionIconButton(props: IconButtonProps) {
   const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (

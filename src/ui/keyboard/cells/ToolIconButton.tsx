@@ -17,7 +17,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
   return { look: 'hover', border: palette.snow, background: palette.white };
 }
 
-/** Square button for an editor tool. The space for the name below it is always reserved. */
+/** Square button for a tool of the screen editor. The space for the name below it is always reserved. */
 export function ToolIconButton(props: IconButtonProps) {
   const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (

@@ -11,7 +11,7 @@ import { getKeyDisplayText, legendOrName } from '../labels/keyText';
 export interface BindingText {
   /** Empty if the key needs no tip, for example because it does what its legend says. */
   readonly text: string;
-  /** Whether Fn has to be held for the described action. */
+  /** Whether the tip shows "Fn + " before the key's name. */
   readonly needsFn: boolean;
 }
 

@@ -15,7 +15,7 @@ const pagesWithoutKnobs: ReadonlySet<number> = new Set([
 export const isLockedKnob = (key: string): boolean =>
   pagesWithoutKnobs.has(appStore.current键盘设置页SubpageIndex) && appStore.knobKeyCodes.includes(key);
 
-/** While the user drags a wheel that sets a travel, the keys ignore the pointer, even if it crosses them. */
+/** While the user drags a travel slider, the keys ignore the pointer, even if it crosses them. */
 export const isPointerTaken = (): boolean => appStore.state_行程设置.is滚动行程滚轮;
 
 /** In the fixed modes of old firmware, all keys have the same travels, so no key can be selected to change its own. */

@@ -35,7 +35,7 @@ export const perModelComponentList: readonly PerModelEntry[] = [
 
 const genericPictures = () => import('./genericPictures');
 
-/** Pictures of the generic keyboard that is closest in size to the current one. */
+/** Pictures of a generic keyboard whose size is similar to the current one's. */
 export const defaultPerModelComponents: Required<PerModelComponentSet> = {
   keyMappings: async () => (await genericPictures()).GenericKeyMappings,
   lightSettings: async () => (await genericPictures()).GenericLightSettings,

@@ -8,7 +8,7 @@ class DeviceIdIsUndefinedError extends Error {
   override message = 'Device ID is undefined!';
 }
 
-/** Returns the picture of the current keyboard. While it loads: a skeleton, or nothing for calibration. */
+/** Returns the current keyboard's picture. Until one has loaded: a skeleton, or nothing for calibration. */
 export function useFeatureKeyboardView(
   kind: KeyboardViewKind,
   deviceId: number | undefined,

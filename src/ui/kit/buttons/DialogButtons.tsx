@@ -21,7 +21,7 @@ export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => 
   />
 );
 
-/** White button for ordinary page actions: write, read, save, sign in. */
+/** White button for ordinary page actions, such as saving or signing in. */
 export const SecondaryButton = ({
   style,
   ...button

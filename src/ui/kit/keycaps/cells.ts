@@ -12,7 +12,7 @@ const stroke = (colour: string, width: number) => ({
   'stroke-linejoin': 'round',
 });
 
-/** A key cap seen from the front and above, 62 × 40 px, in the middle of an 80 px wide cell. */
+/** A key cap seen from the front and above, 57 × 39 px, in the middle of an 80 px wide cell. */
 const keyCap = (y: number) =>
   tag('path', {
     transform: `translate(9 ${y})`,

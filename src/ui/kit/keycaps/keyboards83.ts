@@ -27,7 +27,7 @@ const models = {
 
 const PITCH = 46;
 
-/** The keys of a layout, from last to first. Each is drawn one pixel larger on all sides than its clickable area. */
+/** The keys of a layout, from last to first. Each is drawn one pixel larger on all sides than in the layout. */
 function capsOf({ layoutId, styles }: Model): KeyCap[] {
   const keys = Object.entries(handMadeLayouts[layoutId]!.layout).filter(([, { type }]) => type === 'key');
   const top = Math.min(...keys.map(([, { y }]) => y));

@@ -91,8 +91,8 @@ function knob(centre: number, { face, outlined }: Look): string {
 }
 
 /**
- * A whole keyboard with a knob in the upper right corner, in all states. Each key has to be a group two levels deep,
- * with its face as the first rectangle: that is where colours are read and written.
+ * A whole keyboard with a knob in the upper right corner, in all states. The light editor relies on the structure: each
+ * state has one group, which contains a group for each key, whose first rectangle has the key's colour.
  */
 export function lightKeyboard(width: number, height: number, keys: readonly KeyCap[]) {
   const glows =

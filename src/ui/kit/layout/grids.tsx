@@ -64,7 +64,7 @@ export const CompactCellGrid = ({ className, children }: CellGridProps) => (
 interface TableRowGridProps extends GridProps {
   readonly columns: readonly { readonly width: string }[];
   readonly className?: string;
-  /** Can't override the columns or the row's size. */
+  /** Can't override the columns, `width` or `height`. */
   readonly style?: CSSProperties;
 }
 

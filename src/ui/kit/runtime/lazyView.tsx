@@ -51,7 +51,7 @@ function DrawnWhenLoaded<Props extends object>({ source, fallback, viewProps }: 
 
 /**
  * A view whose code is loaded when it is first shown; until then, `fallback` takes its place. Not `React.lazy`: React
- * renders those with low priority, so on a slow machine they would stay hidden while the pointer moves.
+ * renders lazy components with low priority, so on a slow machine they would stay hidden while the pointer moves.
  */
 export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>): LazyView<Props> {
   const source: Source<Props> = { load };

@@ -160,7 +160,7 @@ function findElements(root: Element | null, wanted: Readonly<Record<string, stri
 
 const instances = new WeakMap<Element, TemplateComponent>();
 
-/** Templates with these names get a new instance at every call: their widgets draw several into one container. */
+/** Whether each call creates a new instance: `useIconButton` draws three templates into one container. */
 const getsNewInstance = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 
 /** Returns the container's instance: the first one built there, whatever `template` is, unless `getsNewInstance`. */

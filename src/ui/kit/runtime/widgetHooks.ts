@@ -105,7 +105,7 @@ export interface Size {
   readonly height: number;
 }
 
-/** Renders the widget again when its element's size changes. Returns the size without forcing a layout. */
+/** Returns the element's size, undefined in the first render. Renders the widget again when the size changes. */
 export function useResizeRerender(ref: ElementRef): Size | undefined {
   const [size, setSize] = useState<Size>();
   useLayoutEffect(() => {

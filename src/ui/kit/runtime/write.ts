@@ -56,7 +56,7 @@ const withoutUnit = new Set(
   'flex flexGrow flexShrink fontWeight lineHeight opacity order zIndex zoom'.split(' '),
 );
 
-/** Converts a React style to CSS property names, and adds "px" where React would. */
+/** Converts a React style to CSS names and values: numbers get "px", except for the properties in `withoutUnit`. */
 export function cssValues(style: CSSProperties | undefined): StyleValues {
   return Object.fromEntries(
     Object.entries(style ?? {}).map(([name, value]) => [

@@ -12,7 +12,7 @@ function injectSkeletonStyles(): void {
   document.head.append(element);
 }
 
-/** Corner radius, and the line size in pixels for texts of several lines whose `width` or `height` isn't a number. */
+/** The sizes, in pixels, are used only for texts of several lines whose `width` or `height` isn't a number. */
 const variants = {
   circular: { radius: '50%', width: 40, height: 40 },
   avatar: { radius: '50%', width: 40, height: 40 },

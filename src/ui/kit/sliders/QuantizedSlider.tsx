@@ -21,7 +21,7 @@ function drawTicks(ticks: Element, { min, max, step }: Range): Element[] {
   return [...ticks.children];
 }
 
-/** A slider for small ranges of whole numbers: each value has its mark, lit up to the current one. */
+/** A slider for small ranges of whole numbers, with marks between the ends, lit up to the current value. */
 export const QuantizedSlider = memoWidget(function QuantizedSlider(props: ValueSliderProps) {
   const { ref, range, width, show, box } = useValueSlider(props);
 

@@ -20,7 +20,6 @@ interface VariantProps extends TemplateProps {
   readonly topToBottom: boolean;
 }
 
-/** A vertical slider whose value can't enter the dead zone at the bottom of the track. */
 export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & VariantProps) {
   const {
     template,

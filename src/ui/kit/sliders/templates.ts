@@ -181,7 +181,7 @@ export const sliderTemplates = {
   ),
 };
 
-/** The thumb is in a group because `QuantizedSlider` moves it by a `transform`. */
+/** The thumb is a group, which `QuantizedSlider` moves by a `transform`; other sliders set the circle's position. */
 const quantizedState = (r: number, paint: string) => {
   // The group around these marks is shifted by half a mark, so that each has its centre on its value.
   const marks = Array.from({ length: 8 }, (_, index) =>

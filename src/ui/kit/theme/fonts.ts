@@ -14,7 +14,7 @@ const names = [
   [`${family}-Medium`, 500, anyWeight],
 ] as const;
 
-/** Line metrics of the Chinese font, which widgets are designed for. Arabic lines would otherwise be 50 % higher. */
+/** Line metrics of the Chinese font, which widgets are designed for. Arabic lines would otherwise be 46 % higher. */
 const lineMetrics = { ascentOverride: '116%', descentOverride: '28.8%', lineGapOverride: '0%' };
 
 const faces = new Map<FontFile, FontFace[]>();

@@ -37,7 +37,7 @@ export const readDecimal = (text: string) =>
 /** Thousands separators, as in "1,600" or "1'600". After a single zero, as in "0.625", the mark is a decimal point. */
 const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
 
-/** For inputs without decimals: a mark before three digits only separates thousands. */
+/** Like `readDecimal`, but a mark before three digits separates thousands. For inputs without decimals. */
 export const readGrouped = (text: string) => readDecimal(plainNumber(text).replace(thousandsMark, ''));
 
 /** Reads the number at the start of a text, without its decimals. */

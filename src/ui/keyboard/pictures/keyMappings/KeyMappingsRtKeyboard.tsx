@@ -145,7 +145,7 @@ function keyDrawer(fixed: FixedPart) {
   };
 }
 
-/** Keyboard picture of the key settings: shows how each key is remapped, its switch type and its travels. */
+/** Keyboard picture of the key settings: shows which keys are remapped, and each key's switch type and travels. */
 export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappingsRtKeyboardProps) {
   useFrameRateRerender();
   const lookOf = readKeys(useKeyboardStateLoader(), type === 'keyMappingsRt');
