@@ -8,7 +8,7 @@ import { pagePolicy } from './src/shell/contentPolicy.ts';
 const filesBesidePage: Plugin = {
   name: 'files-beside-page',
   writeBundle({ dir }) {
-    // Copied, not bundled: an update replaces the company's pictures and settings without a new build.
+    // Copy the company's files: its pictures and CONFIG.json can then be changed without a new build.
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
     copyFileSync('src/ui/artwork/glyphs.LICENSE.txt', join(dir!, 'assets/icons.LICENSE'));

@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** Small files that run longest. Without earlier timings, Vitest would start the largest files first. */
+/** The slowest test files, which start first. Without earlier timings, Vitest would start the largest files first. */
 const slowFiles = /\/tests\/browser\/(together|languages|app\/firmware)|campaign\.test|\/profiles\.test/i;
 
 class SlowestFirst extends BaseSequencer {
@@ -23,8 +23,8 @@ export default defineConfig({
           setupFiles: ['tests/support/memoryStorage.ts'],
           // Some tests drive whole simulated devices, which is slow on a busy machine.
           testTimeout: 30_000,
-          // More workers than processors: many tests mostly wait for a device's pauses.
           pool: 'threads',
+          // Use all processors: by default, Vitest leaves one idle. It counts percentages above 100 as 100.
           maxWorkers: '125%',
         },
       },
@@ -38,7 +38,7 @@ export default defineConfig({
           expect: { poll: { timeout: 20_000 } },
           // Fewer workers than processors: each one also runs a Chromium with several processes.
           maxWorkers: '75%',
-          // Keep modules loaded for the next file: none keeps state between files, and loading the simulator takes 2 s.
+          // Keep modules loaded for the next file: loading the simulator takes 2 s, and no test needs fresh modules.
           isolate: false,
           sequence: { groupOrder: 1 },
         },

@@ -37,7 +37,7 @@ const watchNextMove = `({
   }),
 })`;
 
-/** Measures the key page's work while the pointer rests, as during a game, and how soon it redraws after that. */
+/** Measures the key page's work while the pointer rests, as during a game, and how soon it redraws at the next move. */
 export const measure = (): Promise<Record<string, string>> =>
   withApplication(['magneticKeyboard'], async ({ page }) => {
     await page.locator('[data-key="KeyQ"]').waitFor();

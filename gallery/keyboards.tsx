@@ -180,7 +180,7 @@ function showModel(entry: DeviceCatalogueEntry) {
 }
 
 await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
-/** Lets `?model=Common…` show a layout that no model in the catalogue uses. */
+/** Lets `?model=Common87` show a layout by its ID, even if no model in the catalogue uses it. */
 const layoutEntry = (keyLayout: string | null) =>
   keyLayout?.startsWith('Common') ? ({ ...entryOf('S75X_A'), keyLayout } as DeviceCatalogueEntry) : undefined;
 const entry = model === null ? undefined : (entryOf(model) ?? layoutEntry(model));

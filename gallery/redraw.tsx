@@ -35,7 +35,7 @@ const KeyBox = memo(function KeyBox({ name, travel }: { name: string; travel: nu
   return <FlexBox divRef={ref} w={42} h={42} />;
 });
 
-/** Redraws 100 keys in every frame, with changing texts on three of them, to measure what the widgets cost. */
+/** Renders 100 keys in every frame, to measure what the widgets cost. Only three of them change their texts. */
 function Keys() {
   useFrameRateRerender(true);
   const live = (performance.now() % 3000) / 1000;

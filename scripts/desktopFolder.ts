@@ -19,7 +19,7 @@ export async function buildDesktopFolder(folder: string, define?: Record<string,
     build: { outDir: join(folder, 'shell') },
   });
 
-  // Updates replace the company files and APPVersion.json without a new build, so keep them outside the page's folder.
+  // The build puts these into the page's folder, but the desktop process reads them one folder up.
   for (const part of ['company', 'APPVersion.json']) renameSync(join(page, part), join(folder, part));
   if (hasRealServices()) cpSync(services, join(folder, services), { recursive: true });
   const { name, version, description } = JSON.parse(readFileSync('package.json', 'utf8'));

@@ -71,8 +71,9 @@ function findChromium(names) {
 }
 
 /**
- * Returns the path of a Chromium, and installs one if none is found (only on Debian, as root). `whole` excludes
- * headless shells, which paint differently from a user's browser.
+ * Returns the path in the environment variable CHROMIUM, otherwise that of an installed Chromium. Installs one if there
+ * is none (only on Debian, as root). `whole` skips installed headless shells, which paint differently from a user's
+ * browser.
  */
 export function provideChromium({ whole = false } = {}) {
   const names = whole ? browserNames : [...headlessNames, ...browserNames];

@@ -3,8 +3,8 @@ import { posix } from 'node:path';
 import { type ESTree, parseSync, Visitor } from 'vite';
 
 /**
- * The folders ("rooms") of src/. Each may import only from earlier entries, types included; those grouped in an array
- * may not import each other.
+ * The folders ("rooms") of src/, except for `shell`. Each may import only from earlier entries, types included; those
+ * grouped in an array may not import each other.
  */
 const floors = [
   'base',

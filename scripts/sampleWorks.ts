@@ -19,7 +19,7 @@ import { newSharedConfig, type SharedConfig } from '#works/sharedConfig';
 /** Returns the colour (0xRRGGBB) at a position and time; all arguments run from 0 to 1. */
 type Pattern = (x: number, y: number, time: number) => number;
 
-/** Returns a colour of the rainbow for `turn` from 0 to 1, in 48 steps so that all fit into a GIF's palette. */
+/** Returns a colour of the rainbow, which repeats with each whole `turn`. Its 48 steps fit into a GIF's palette. */
 function hue(turn: number): number {
   const angle = (Math.floor(turn * 48) / 48) * 2 * Math.PI;
   const channel = (third: number) => Math.round(127.5 * (1 + Math.cos(angle - (third * 2 * Math.PI) / 3)));

@@ -21,7 +21,7 @@ async function scriptModule(id: string, watch: (file: string) => void): Promise<
 
 /**
  * Makes `import code from './name.worker.ts?script'` return the bundled worker's code as a string. The sandbox may not
- * load files, so Vite's own worker imports, which return a URL, don't work there.
+ * load files, so it needs the code itself, which none of Vite's own worker imports returns.
  */
 export const sandboxWorker: Plugin = {
   name: 'sandbox-worker',

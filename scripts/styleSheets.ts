@@ -5,7 +5,7 @@ export type Sources = Readonly<Record<string, string>>;
 
 const theme = 'src/ui/kit/theme/theme.css';
 
-/** Style sheets that aren't CSS modules, and the prefix of their class names. */
+/** Style sheets besides the theme that aren't CSS modules, and the prefix of their class names. */
 const globalSheets: Readonly<Record<string, string>> = {
   // index.html needs these styles before any script has run.
   'src/app/page.css': 'splash',

@@ -6,7 +6,10 @@ import { readFamily } from '#profiles/loader';
 export const SLOTS = 128;
 export const LAYER_LENGTH = 4 * SLOTS;
 
-/** Keys of a 75 % keyboard with a knob in slot order: column by column, each from the top; "-" is an empty slot. */
+/**
+ * Keys of a 75 % keyboard with a knob in slot order: column by column, each from the top. A column may continue on the
+ * next line. "-" is an empty slot.
+ */
 const smallBoardKeys = `
   Escape Backquote Tab CapsLock ShiftLeft ControlLeft
   Digit1 KeyQ KeyA - F1 Digit2

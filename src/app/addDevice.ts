@@ -11,7 +11,7 @@ const deviceKeys = () => appStore.getCurrentDeviceList().map(recordKey);
 /** Opens the browser's device chooser. A device that is chosen there becomes the current one. */
 export async function addDevice(): Promise<void> {
   keysBeforeChoice = deviceKeys();
-  // If nothing was chosen, stop waiting: otherwise, a device that is plugged in later would become the current one.
+  // If no new device was opened, stop waiting: otherwise, a device that is plugged in later would become current.
   if (!(await appStore.handleRequestDevice())) keysBeforeChoice = undefined;
 }
 

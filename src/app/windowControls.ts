@@ -27,9 +27,9 @@ export function quitApplication(): void {
 }
 
 /**
- * Makes the browser ask before the page closes while data is written to a device, or while a drawing, AI effect or
- * macro recording is unsaved: the keys that close a tab may be meant for the macro. The desktop window would just stay
- * open without asking, so there only a firmware upgrade prevents closing.
+ * Makes the browser ask before the page closes while data is being written or work is unsaved. This includes macro
+ * recordings: a recorded shortcut may close the tab. On the desktop, only a firmware upgrade prevents closing, because
+ * the window would stay open without asking.
  */
 export function confirmBeforeUnload(): void {
   window.addEventListener('beforeunload', (event) => {

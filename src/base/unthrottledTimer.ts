@@ -1,7 +1,7 @@
 /**
  * Timers that stay precise while the page is hidden. Browsers run ordinary timers of a hidden page only once a second,
- * and after some minutes once a minute: a firmware upgrade would take days. Timers in a worker aren't slowed down, so a
- * hidden page also starts each timer in a worker, and the first of the two to fire counts.
+ * Chromium after some minutes only once a minute: a firmware upgrade would take days. Timers in a worker aren't slowed
+ * down, so a hidden page also starts each timer in a worker, and the first of the two to fire counts.
  */
 
 interface Waiting {

@@ -85,7 +85,7 @@ export const loadImage = (source: string): Promise<HTMLImageElement> =>
 export const fitInto = (image: { width: number; height: number }, w: number, h: number): PlacedSize =>
   image.width === w && image.height === h ? { x: 0, y: 0, w, h } : calculateAutoSize(image, w, h);
 
-/** All calls share one canvas: the garbage collection of hundreds of canvases would block the page. */
+/** `base64ToCImageData` reuses one canvas: the garbage collection of hundreds of canvases would block the page. */
 let scratch: ReturnType<typeof createSurface> | undefined;
 
 /** Scales a picture, a data URL, to a screen's size and fills the rest with black. Rejects if it can't be decoded. */

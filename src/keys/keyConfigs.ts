@@ -164,7 +164,7 @@ const unknown = (key: KeyIdentity, value: KeyActionCode): UnknownConfig => ({
   value,
 });
 
-// Functions without a name in our tables are kept as raw bytes: otherwise writing the layer back would delete them.
+// Keep mouse and device functions that our tables lack as bytes: otherwise writing the layer back would delete them.
 const readMouse = (key: KeyIdentity, cell: KeyActionCode): KeyConfig => {
   const name = mouseKeyOfCell(cell);
   return name === undefined ? unknown(key, cell) : { ...key, type: 'ConfigMouse', key: name };
@@ -298,6 +298,6 @@ export const configToMatrix = (config: KeyConfig): KeyActionCode => {
 export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
   arrayEquals(configToMatrix(a), configToMatrix(b));
 
-/** Whether a macro's events are unknown. The layers of a mouse only contain the slots of its macros. */
+/** Whether a macro's events are unknown, for example because PAN1080 mice only report the macro's slot. */
 export const lacksEvents = (config: KeyConfig): config is MacroConfig =>
   config.type === 'ConfigMacro' && config.macro.length === 0;

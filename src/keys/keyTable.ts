@@ -9,7 +9,7 @@ export interface KeyTableEntry {
   hidCode: PackedKeyCode;
   /** The browser's legacy key code. */
   keyCode: number | undefined;
-  /** The key's name: `KeyboardEvent.code` if browsers have one for it, otherwise a name of our own. */
+  /** The key's name: usually its `KeyboardEvent.code`, but not for "IntlRo" (see `capturedKeyCode`). */
   htmlCode: string;
 }
 
@@ -227,7 +227,7 @@ const keysWithCopy =
   LED_Mode NumLock NumpadDivide NumpadMultiply NumpadSubtract NumpadAdd NumpadEnter NumpadDecimal Numpad0 Numpad1
   Numpad2 Numpad3 Numpad4 Numpad5 Numpad6 Numpad7 Numpad8 Numpad9`.split(/\s+/);
 
-/** Removes the suffix that marks further keys with the same action, such as "_index1". */
+/** Removes "_index1" and the like, which mark further keys with the same action. Keeps "_2". */
 export const firstKeyName = (htmlCode: string): string => htmlCode.replace(/_index\d$/, '');
 
 /** Fn keys can't be remapped. */
@@ -261,7 +261,10 @@ for (const entry of KeyTable) {
   rowsByHidCode.set(entry.hidCode, [...(rowsByHidCode.get(entry.hidCode) ?? []), entry]);
 }
 
-/** Converts mouse functions (`MouseKey`) first: configurations name some keys by them, but the table doesn't. */
+/**
+ * Returns the table rows with this code. Some configurations identify a key by its `MouseKey`. The table lacks these
+ * codes, so they are converted first.
+ */
 const rowsOf = (code: PackedKeyCode | undefined): readonly KeyTableEntry[] => {
   if (code === undefined) return [];
   return rowsByHidCode.get(code < -1 ? matrixToKeyCode(hidToMatrix(code)) : code) ?? [];

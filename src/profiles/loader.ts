@@ -22,7 +22,8 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
  *                                  The actions while Fn is held: keys, then their actions. 3 is the number of slots
  *                                  with an action. Every Fn layer has to state this number, and the tests check it.
- *   mac 2=fn: Escape -             The Fn layer on a Mac, if it differs: here the layer `fn` with one change.
+ *   mac 2=fn: Escape -             The Fn layer on a Mac, if it differs: here the layer `fn` with one change. The layer
+ *                                  for iOS is called `ios`.
  *   S65_B keys=68 id=4016 wireless
  *   base=S65_A @85 Home            The base layer of another keyboard, with one change.
  *   fn 128=DS2: Escape Backquote   All slots that aren't listed have the action DS2.
@@ -50,8 +51,9 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *                                  `Null` is the middle of a knob that can't be pressed.
  *   screen=wide                    Its screen, one of the catalogue's `keyboardScreens`.
  *   mt                             A vd6609 that also accepts MT and MDS bindings, as every vd6602 does.
- *   company=tovenQX518             The company that sells it, if that isn't the maker. The `exclusiveCompanies` in
- *                                  company/build.json have keyboards that only their own builds recognise.
+ *   company=tovenQX518             The company that sells it, if that isn't the maker. Keyboards of the
+ *                                  `exclusiveCompanies` in company/build.json are only recognised by builds for one of
+ *                                  these companies.
  *   layout=Common83_tovenQX518     Its measured picture, one of `handMadeLayouts`.
  */
 
@@ -202,7 +204,7 @@ function readProfile(id: string, words: Words, lines: string[], family: ProfileF
   if (unknown) throw new Error(`Unknown word: ${unknown.join('=')}`);
   const model = same === undefined ? undefined : family.profile(same);
   if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
-  // A keyboard with `same=` has no further lines. This line may start a new keyboard whose `keys=` is missing.
+  // No lines may follow `same=`. If there are some, they probably belong to a keyboard whose `keys=` is missing.
   if (model && lines.length > 0) throw new Error(`Unknown line: ${lines[0]}`);
   return {
     ...(model ?? readLines(lines, family)),

@@ -34,7 +34,7 @@ it('gives the page its build and the company folder, and no other file', async (
     (await serve(new Request(address))).headers
       .get('content-security-policy')
       ?.match(/script-src [^;]*/)?.[0];
-  // With a second slash, the address leads to the same document, which needs the same policy.
+  // `//index.html` serves the same document as `/index.html`, so it needs the same policy.
   for (const path of ['index.html', '/index.html', 'company/logo.png', 'a%20b.js'])
     expect(await scripts(`studio://page/${path}`)).toBe("script-src 'self'");
   expect(await scripts('studio://page/sandbox.html')).toContain('unsafe-eval');

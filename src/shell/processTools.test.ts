@@ -240,7 +240,7 @@ it('limits the page to the local services', async () => {
   await symlink(join(folder, 'app'), join(workingCopy, 'side'));
   await symlink(workingCopy, join(folder, 'in'));
   const escapes = ['../../secret', 'out/secret', 'side/../secret'].map((path) => `${workingCopy}/${path}`);
-  // The last path is a link from outside into the working copy. To follow the link would mean to read outside.
+  // The last path is outside, but leads into the working copy through a link. It has to be rejected, too.
   for (const path of [...escapes, join(folder, 'in/rs')]) {
     expect(await tools.getExeVersion(path)).toBeUndefined();
     expect(await tools.openExe(path)).toBe(false);

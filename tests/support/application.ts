@@ -39,7 +39,6 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
     const named = (role: 'button' | 'tab') => page.locator(place).getByRole(role, { name, exact: true });
     return named('button').or(named('tab')).click();
   },
-  // A repeated message is shown twice for a moment, while the first one fades out.
   waitForToast: (text) => toasts(page).getByText(text, { exact: true }).first().waitFor(),
   navItem: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
   waitUntilIdle: () => waitUntilIdle(page),

@@ -12,7 +12,7 @@ function redirectServices(detours: Record<string, number>) {
   };
 }
 
-/** Redirects a context's requests to local services from their fixed ports to those that `portOf` returns. */
+/** Redirects a context's requests to simulated services from their fixed ports to those that `portOf` returns. */
 export async function detourServices(
   context: BrowserContext,
   portOf: (name: keyof SimulatorPorts) => number,

@@ -69,7 +69,7 @@ export async function connectKeyboard<T>(
     board,
     open,
     device,
-    /** Commands that were sent to the keyboard, with the check byte set to 0 and trailing zeros removed. */
+    /** Commands sent by cable or Bluetooth, with the check byte set to 0 and trailing zeros removed. */
     commands: () =>
       board.log
         .filter(({ kind }) => kind === 'set' || kind === 'write')

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { pageVisibilityBus } from '#devices/buses';
 
-/** Browsers run a hidden page's timers once a second, and after this many milliseconds only once a minute. */
+/** Chromium runs a hidden page's timers once a second, and after this many milliseconds only once a minute. */
 const GRACE = 300_000;
 
 let ordinary: Pick<typeof globalThis, 'setTimeout' | 'setInterval'> | undefined;

@@ -9,8 +9,8 @@ export interface Vocabulary {
 }
 
 /**
- * Returns the faults of all visible texts as "fault: text"; if a dialog is open, only those of the topmost one. Runs in
- * the page, so the functions that it calls have to be defined inside it.
+ * Returns the faults of all visible texts as "fault: text"; if a dialog or menu is open, only those of the topmost one.
+ * Runs in the page, so the functions that it calls have to be defined inside it.
  */
 export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): string[] {
   type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
@@ -57,8 +57,8 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
   }
 
   /**
-   * Returns whether a line is cut off by its button or by a box with hidden overflow, and its visible part. Text that
-   * can be scrolled into view isn't cut off.
+   * Returns whether a line is cut off by its button, a box with hidden overflow or the side of the window, and its
+   * visible part. Text that can be scrolled into view isn't cut off.
    */
   function visibilityOf(line: Box, element: Element): { readonly isCut: boolean; readonly seen: Box } {
     let [seen, scrollsX, scrollsY] = [line, false, false];

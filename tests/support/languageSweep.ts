@@ -69,7 +69,7 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
   page.on('request', (request) => request.resourceType() === 'script' && scripts.add(request));
   page.on('requestfinished', (request) => scripts.delete(request));
 
-  /** Waits for the view: pages and panels load their code when they are first drawn, and lists their rows. */
+  /** Waits for the view: pages and panels load their code when they are first drawn, and lists load rows. */
   async function loaded(): Promise<void> {
     await page.mouse.move(0, 0);
     await page.evaluate(showLanguage, 'en');

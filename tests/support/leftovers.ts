@@ -41,7 +41,7 @@ function trackTimers(): Set<number | undefined> {
   return pending;
 }
 
-/** Runs in the page. Returns the lowest number of timers within 1.2 s: the task loop and requests set short ones. */
+/** Runs in the page. Returns the lowest number of timers within 1.2 s: the task loop and requests add some briefly. */
 async function fewestOf(timers: Set<unknown>): Promise<number> {
   let fewest = timers.size;
   for (const end = performance.now() + 1200; performance.now() < end; ) {

@@ -7,7 +7,7 @@ import type { AppStore } from '#store';
 export const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
   (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
 
-/** The visible messages. A repeated one is shown twice for a moment, while the first one fades out. */
+/** The visible messages, except for those that are fading out: a message that is repeated then would be found twice. */
 export const toasts = (page: Page) =>
   page.locator('[data-sonner-toast]:not([data-removed="true"]) [data-title]');
 

@@ -117,7 +117,7 @@ export class SimulatedPage {
     return arrived() as DJ;
   }
 
-  /** Replugs a keyboard, which loses unsaved changes, on a new page. Without `isStored`, local storage is empty. */
+  /** Replugs a keyboard on a new page. The keyboard loses unsaved changes. Clears local storage unless `isStored`. */
   async restart(name: string, isStored: boolean): Promise<DJ> {
     controls.unplug(name);
     if (!isStored) localStorage.clear();
@@ -255,7 +255,7 @@ export function cellOf(name: string, key: string, profile = 0, sonProfile = 0): 
   return cellAt([...keyboard.layer(profile, sonProfile)], slotOf(key, keyboard.factoryLayer));
 }
 
-/** Returns the slot of a key in a factory layer. Simulated keyboards use `smallBoard` by default. */
+/** Returns the slot of a key in a factory layer; by default, in that of the simulated `magneticKeyboard`. */
 export function slotOf(key: string, board: Iterable<number> = smallBoard): number {
   const matrix = [...board];
   const own = hidToMatrix(keyIdentity(key)?.original ?? 0);

@@ -42,7 +42,7 @@ const stageColours = [
 
 const SLOT_LENGTH = 256;
 
-/** How long `bringsStagesLate` lasts, in milliseconds. The application waits that long before it reads DPI stages. */
+/** How long `bringsStagesLate` lasts, in milliseconds. */
 const LATE_STAGES = 500;
 
 export const RATE_1000 = 1;

@@ -25,5 +25,5 @@ async function followSystemLanguage(): Promise<void> {
   if (isWanted || !currentLanguage) persistLanguage(appStore.languageCode);
 }
 
-/** Uses the system's language at the first start of the desktop edition. */
+/** At each start of the desktop edition, uses the system's language unless a language is stored. */
 export const useAutoLanguageDetection = () => useEffectOn(undefined, () => void followSystemLanguage());

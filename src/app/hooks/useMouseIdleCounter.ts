@@ -47,7 +47,7 @@ export function useMouseIdleCounter(): void {
     };
     const follow = ({ type }: Event) => {
       restart();
-      // Redraw even if a busy device slows the redraws down. Pointer moves alone change nothing.
+      // Redraw now: while a device is busy, the next redraw may be a second away. Pointer moves change nothing.
       if (type !== 'pointermove') requestRerender();
     };
     for (const bus of reports) bus.subscribe(restart);

@@ -4,8 +4,8 @@ import { type FocusPlace, focusPlace, returnFocus } from '#ui/kit/focus/focusPla
 const isCovered = (element: Element) => element.closest('[inert]') !== null;
 
 /**
- * Restores the focus if the focused button disappears or becomes inert because of its own action. Otherwise, keyboard
- * users would have to start again at the top of the page.
+ * Restores the focus after the focused button has disappeared or was inert for a while, often because of its own
+ * action. Otherwise, keyboard users would have to start again at the top of the page.
  */
 export function useSteadyFocus(): void {
   const last = useRef<{ place: FocusPlace; wasCovered: boolean }>(undefined);

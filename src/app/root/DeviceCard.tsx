@@ -18,7 +18,7 @@ function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
   return `${type === 'keyboard' ? '键盘' : '鼠标'}${connections[connect] ?? 'usb'}` as const;
 }
 
-/** The catalogue has no name for a device in its boot loader. */
+/** The catalogue calls all devices in their boot loader "help". */
 const nameOf = ({ deviceType: { isBoot, displayName = '' } }: DJ) =>
   isBoot ? getString('救援模式') : anyText(displayName);
 

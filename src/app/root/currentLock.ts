@@ -15,8 +15,8 @@ const lock = (key: string, text: TextKey): RootLockMessage => ({ key, text: getS
 const slowReading = () => lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式');
 
 /**
- * Returns the generic message. During a screen upload, it includes the progress: uploads can take minutes, and other
- * devices have to wait for them. Uploads that are still queued have progress 0.
+ * Returns the generic message. While a device writes to its screen or erases it, the message includes the progress:
+ * this can take minutes, and other devices have to wait. Requests that are still queued have progress 0.
  */
 function genericLock(store: AppStore): RootLockMessage {
   const { key, text } = lock('global-loading', '请稍候');

@@ -16,7 +16,7 @@ function followHash(changed: () => void) {
   return () => window.removeEventListener('hashchange', changed);
 }
 
-/** Updates the fonts and the `lang` attribute, which affects hyphenation, text direction and screen readers. */
+/** Updates the fonts, and the `lang` attribute for hyphenation, screen readers and the text direction (`theme.css`). */
 function PageLanguage() {
   useFrameRateRerender();
   const { languageCode } = appStore;

@@ -27,7 +27,7 @@ const Advantages = () => (
 );
 
 interface AdvancedPanelProps {
-  /** Called when the user turns notifications about unsupported devices on or off. */
+  /** Called for each click on the notifications switch, even if the user then cancels the confirmation. */
   readonly onCompatibilityChange: (isOn: boolean) => void;
 }
 

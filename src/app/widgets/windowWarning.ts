@@ -8,7 +8,6 @@ const smallest: WindowSize = { width: 1280, height: 720 };
 export interface WindowWarning {
   readonly shown: boolean;
   readonly wasBigEnough: boolean;
-  /** Size of the window when the user dismissed the warning. */
   readonly dismissedSize?: WindowSize;
   /** Whether the window has just become too small; false if it shrank further after the warning was dismissed. */
   readonly firstWarning: boolean;

@@ -233,7 +233,7 @@ export const strings_json_bm = {
   连点: 'Klik Berulang',
   按键1: 'Kekunci 1',
   按键2: 'Kekunci 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Pilih kekunci untuk dinyahaktifkan pada papan kekunci di atas.',
   禁用按键说明文本_2: '2. Selepas memilih kekunci, klik butang "Nyahaktif Kekunci".',
   禁用按键说明文本_3: '3. Kekunci yang dinyahaktifkan tidak lagi berfungsi.',
@@ -1245,6 +1245,7 @@ export const strings_json_bm = {
   水蜜桃轴: 'Paksi Pic',
   云磁轴: 'Paksi Magnet Awan',
   天霸AIR轴: 'Paksi TianBa AIR',
+  // Other texts
   帮助: 'Bantuan',
   最小化: 'Minimumkan',
   最大化: 'Maksimumkan',

@@ -233,7 +233,7 @@ export const strings_json_de = {
   连点: 'Dauerfeuer',
   按键1: 'Taste 1',
   按键2: 'Taste 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Wähle auf der Tastatur oben die Taste, die du deaktivieren möchtest.',
   禁用按键说明文本_2: '2. Nachdem du die Taste ausgewählt hast, klicke auf „Taste deaktivieren“, um sie zu deaktivieren.',
   禁用按键说明文本_3: '3. Eine deaktivierte Taste löst nicht mehr aus.',
@@ -1245,6 +1245,7 @@ export const strings_json_de = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  // Other texts
   帮助: 'Hilfe',
   最小化: 'Minimieren',
   最大化: 'Maximieren',

@@ -233,7 +233,7 @@ export const strings_json_en = {
   连点: 'Rapid Fire',
   按键1: 'Key 1',
   按键2: 'Key 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Select the key to disable on the keyboard above.',
   禁用按键说明文本_2: '2. After selecting the key, click the "Disable Key" button to disable.',
   禁用按键说明文本_3: '3. A disabled key no longer triggers.',
@@ -1245,6 +1245,7 @@ export const strings_json_en = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  // Other texts
   帮助: 'Help',
   最小化: 'Minimize',
   最大化: 'Maximize',

@@ -233,7 +233,7 @@ export const strings_json_es = {
   连点: 'Ráfaga',
   按键1: 'Tecla 1',
   按键2: 'Tecla 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Seleccione la tecla que desea desactivar en el teclado de arriba.',
   禁用按键说明文本_2: '2. Después, haga clic en el botón "Desactivar tecla".',
   禁用按键说明文本_3: '3. Una tecla desactivada deja de responder.',
@@ -1245,6 +1245,7 @@ export const strings_json_es = {
   水蜜桃轴: 'Interruptor Peach',
   云磁轴: 'Interruptor magnético Cloud',
   天霸AIR轴: 'Interruptor TianBa AIR',
+  // Other texts
   帮助: 'Ayuda',
   最小化: 'Minimizar',
   最大化: 'Maximizar',

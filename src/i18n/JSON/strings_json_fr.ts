@@ -233,7 +233,7 @@ export const strings_json_fr = {
   连点: 'Rafale',
   按键1: 'Touche 1',
   按键2: 'Touche 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Sélectionnez la touche à désactiver sur le clavier ci-dessus.',
   禁用按键说明文本_2: '2. Cliquez ensuite sur le bouton "Désactiver la touche".',
   禁用按键说明文本_3: '3. Une touche désactivée ne se déclenche plus.',
@@ -1245,6 +1245,7 @@ export const strings_json_fr = {
   水蜜桃轴: 'Switch Peach',
   云磁轴: 'Switch magnétique Cloud',
   天霸AIR轴: 'Switch TianBa AIR',
+  // Other texts
   帮助: 'Aide',
   最小化: 'Réduire',
   最大化: 'Agrandir',

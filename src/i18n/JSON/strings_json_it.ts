@@ -233,7 +233,7 @@ export const strings_json_it = {
   连点: 'Raffica',
   按键1: 'Tasto 1',
   按键2: 'Tasto 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Selezionare il tasto da disabilitare sulla tastiera in alto.',
   禁用按键说明文本_2: '2. Dopo aver selezionato il tasto, fare clic su "Disabilita chiave".',
   禁用按键说明文本_3: '3. Un tasto disabilitato non si attiva più.',
@@ -1245,6 +1245,7 @@ export const strings_json_it = {
   水蜜桃轴: 'Switch Peach',
   云磁轴: 'Switch magnetico Cloud',
   天霸AIR轴: 'Switch TianBa AIR',
+  // Other texts
   帮助: 'Aiuto',
   最小化: 'Riduci a icona',
   最大化: 'Ingrandisci',

@@ -233,7 +233,7 @@ export const strings_json_nl = {
   连点: 'Snelvuur',
   按键1: 'Toets 1',
   按键2: 'Toets 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Selecteer op het toetsenbord hierboven de toets die u wilt uitschakelen.',
   禁用按键说明文本_2: '2. Selecteer de toets, klik op de knop "Toets uitschakelen" om de toets te deactiveren.',
   禁用按键说明文本_3: '3. Een uitgeschakelde toets reageert niet meer.',
@@ -1245,6 +1245,7 @@ export const strings_json_nl = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  // Other texts
   帮助: 'Help',
   最小化: 'Minimaliseren',
   最大化: 'Maximaliseren',

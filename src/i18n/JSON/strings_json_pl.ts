@@ -233,7 +233,7 @@ export const strings_json_pl = {
   连点: 'Seria',
   按键1: 'Klawisz 1',
   按键2: 'Klawisz 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Na klawiaturze powyżej wybierz klawisz do wyłączenia.',
   禁用按键说明文本_2: '2. Po wybraniu klawisza kliknij "Wyłącz przycisk".',
   禁用按键说明文本_3: '3. Wyłączony klawisz przestaje działać.',
@@ -1245,6 +1245,7 @@ export const strings_json_pl = {
   水蜜桃轴: 'Przełącznik Peach',
   云磁轴: 'Cloud magnetyczny',
   天霸AIR轴: 'Przełącznik TianBa AIR',
+  // Other texts
   帮助: 'Pomoc',
   最小化: 'Minimalizuj',
   最大化: 'Maksymalizuj',

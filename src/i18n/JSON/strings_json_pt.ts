@@ -233,7 +233,7 @@ export const strings_json_pt = {
   连点: 'Rajada',
   按键1: 'Tecla 1',
   按键2: 'Tecla 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Selecione no teclado acima a tecla que deseja desativar.',
   禁用按键说明文本_2: '2. Após selecionar a tecla, clique no botão “Desativar Tecla” para desativá-la.',
   禁用按键说明文本_3: '3. A tecla desativada não será mais acionada.',
@@ -1245,6 +1245,7 @@ export const strings_json_pt = {
   水蜜桃轴: 'Interruptor Peach',
   云磁轴: 'Interruptor magnético Cloud',
   天霸AIR轴: 'Interruptor TianBa AIR',
+  // Other texts
   帮助: 'Ajuda',
   最小化: 'Minimizar',
   最大化: 'Maximizar',

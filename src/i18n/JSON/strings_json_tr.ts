@@ -233,7 +233,7 @@ export const strings_json_tr = {
   连点: 'Seri Basma',
   按键1: 'Tuş 1',
   按键2: 'Tuş 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Devre dışı bırakılacak tuşu yukarıdaki klavyeden seçin.',
   禁用按键说明文本_2: '2. Tuşu seçtikten sonra "Tuşu Devre Dışı Bırak" düğmesine tıklayın.',
   禁用按键说明文本_3: '3. Devre dışı bırakılan tuş artık tetiklenmez.',
@@ -1245,6 +1245,7 @@ export const strings_json_tr = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Manyetik Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  // Other texts
   帮助: 'Yardım',
   最小化: 'Simge durumuna küçült',
   最大化: 'Ekranı kapla',

@@ -233,7 +233,7 @@ export const strings_json_vn = {
   连点: 'Nhấp liên tục',
   按键1: 'Phím 1',
   按键2: 'Phím 2',
-  // Fn layers
+  // Disabled keys and Fn layers
   禁用按键说明文本_1: '1. Chọn phím cần vô hiệu hóa trên bàn phím phía trên.',
   禁用按键说明文本_2: '2. Sau khi chọn phím, nhấp vào nút "Vô hiệu hóa phím" để vô hiệu hóa.',
   禁用按键说明文本_3: '3. Phím bị vô hiệu hóa sẽ không kích hoạt nữa.',
@@ -1245,6 +1245,7 @@ export const strings_json_vn = {
   水蜜桃轴: 'Trục Đào',
   云磁轴: 'Trục từ Mây',
   天霸AIR轴: 'Trục TianBa AIR',
+  // Other texts
   帮助: 'Trợ giúp',
   最小化: 'Thu nhỏ',
   最大化: 'Phóng to',

@@ -55,7 +55,7 @@ function capText({ name, width }: Cap, language: KeyboardLanguage | undefined): 
   const key = firstKeyName(name);
   const english = getKeyLegendTable()[key];
   const own = getKeyLegendTable(language)[key];
-  // The Japanese Ro key and F24 have the same usage. Without a Japanese legend, the key is F24.
+  // The Japanese Ro key and F24 have the same usage. If the language has no legend of its own for Ro, the key is F24.
   if (key === 'R_IntlBackslash' && own === english) return 'F24';
   const text = capTexts[key] ?? own?.replace(/^([LR]-|Num)/, '') ?? key;
   if (width > 1 || text.length <= LONGEST) return text;

@@ -49,7 +49,6 @@ export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Pro
 export const keyCountOf = (layoutId: KeyLayoutId | undefined): number =>
   Number(/^(?:Special|Common)(\d+)/.exec(layoutId ?? '')?.[1] ?? 104);
 
-/** Returns the keys of a generic keyboard of similar size, with 104, 87 or 67 keys. */
 function genericKeys(layoutId: KeyLayoutId | undefined): readonly string[] {
   const count = keyCountOf(layoutId);
   const layout = count > 90 ? layout104 : count > 70 ? layout87 : layout67;

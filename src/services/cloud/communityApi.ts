@@ -78,7 +78,7 @@ export const CommunityApi = {
   /** Agreed interface, unused here. */
   getImageByMd5: (company: string, md5: string) => postCommunity('/get_image_by_md5', { md5, company }),
 
-  /** If the service rejects the upload, `replyCode` of the result returns the reason, see `ShareRefusal`. */
+  /** If the service rejects the upload, `replyCode(result)` returns the reason, see `ShareRefusal`. */
   shareBitImage: (
     _company: string,
     title: string,

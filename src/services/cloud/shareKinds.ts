@@ -29,7 +29,7 @@ export const MAX_WORK_BYTES = 32 * 2 ** 20;
 
 /**
  * Returns the kind to send with an upload or a list query. In the community that all companies share, the company is
- * appended to the kind. The text "undefined" stands for any kind.
+ * appended to the kind. The text "undefined" stands for screen pictures, both still and animated.
  */
 export function shareKindFor(kind: ShareKind, company: string): string;
 export function shareKindFor(kind: string, company: string): string | undefined;

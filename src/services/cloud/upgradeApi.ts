@@ -58,7 +58,7 @@ export const UpgradeApi = {
 
   getIotVersion: (sys_type: string) => postVersionApi('/get_iot_version', { sys_type }),
 
-  /** On failure, `isRefusal` of the result is true if there is no firmware, and false if the query failed. */
+  /** On failure, `isRefusal(result)` tells whether there is no firmware (true) or the query failed (false). */
   getFwVersion: async (dev_id: number) =>
     checked(await postVersionApi('/get_fw_version', { dev_id }), readVersionInfo),
 

@@ -6,7 +6,7 @@ export class ServiceHidTransport implements HidTransport {
   readonly hidType = 'proto';
   readonly devicePath: string;
   readonly reports: readonly ReportDescriptor[];
-  /** Whether requests ask for exclusive access. Set while this client has the lock: other clients are rejected. */
+  /** Whether requests ask for exclusive access, as they do while this client holds the lock. */
   isExclusive: boolean;
   private listener: InputReportCallback | undefined;
 

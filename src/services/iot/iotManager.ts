@@ -135,7 +135,7 @@ export class IotManagerConnection extends IotManagerCalls {
     const version = await this.getVersion();
     // If the browser blocks all calls, the service may well be running. Starting it would only open another prompt.
     if (localAccess.isBlocked) return InitResult.FAILED;
-    // When reconnecting, accept the desktop edition's service too: it would restart whenever a page ends it.
+    // When reconnecting, accept the desktop edition's service too: the desktop edition restarts it if a page ends it.
     if (isReconnect ? !version : version?.usageEnvironment !== 'Web') {
       if (version) await this.killProcessOnPortUsingIotManager(this.PORT);
       openLink('iotmanager://');
@@ -199,7 +199,7 @@ export class IotManagerConnection extends IotManagerCalls {
     }
     this.abortController = undefined;
     clearTimeout(this.timeoutId);
-    // A running start-up retries by itself, and sets the state when it ends.
+    // During a start-up, `startUp` sets the state when it ends.
     if (this.initialState !== 'ing') {
       this.initialState = 'unstarted';
       this.stopPort3814Check();

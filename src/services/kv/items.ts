@@ -12,7 +12,7 @@ export interface WorkEntry {
   screen_type: string;
   create_at: number;
   company: string;
-  /** For screen works in pixels. Other works store their device ID in both fields, see `idToWidthAndHeight`. */
+  /** For screen works in pixels. Other works store half of their device ID in each, see `idToWidthAndHeight`. */
   width: number;
   height: number;
 }

@@ -80,8 +80,8 @@ const byName = <Name extends number, T>(names: readonly Name[], describe: (name:
   Object.fromEntries(names.map((name, at) => [name, describe(name, at)]));
 
 /**
- * Returns the action's bytes as text. A macro is identified by its first key. That comes from the device's memory if
- * the record knows only the macro's slot, and on a PAN1080 after use on another computer.
+ * Returns the action's bytes as text. A macro is identified by its first key. The key comes from the device's memory if
+ * the record knows only the macro's slot, and for a PAN1080 after use on another computer.
  */
 function shownAction(
   original: MouseKey,

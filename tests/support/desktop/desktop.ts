@@ -29,7 +29,7 @@ export interface DesktopOptions {
   updatePublicKey?: string;
   isSecond?: boolean;
   startedAtLogin?: boolean;
-  /** As `npm run desktop` on a fresh clone: no `iot_manager` folder, and every service counts as started. */
+  /** As `npm run desktop` on a fresh clone: no `iot_manager` folder, and starting a service always succeeds. */
   hasStandIns?: boolean;
   /** Returns what a system command prints; undefined makes it fail. */
   answerCommand?: (command: Command) => string | undefined;

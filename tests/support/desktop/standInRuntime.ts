@@ -43,8 +43,8 @@ type PageHandler = (request: Request) => Promise<Response>;
 type Handler = (event: object, ...values: unknown[]) => unknown;
 
 /**
- * Simulates Electron: opens a Chromium page for each window, and records all other calls of the shell. Tests read the
- * records, and use the returned functions to act as the user and the system.
+ * Simulates Electron: opens a Chromium page for each window, and records the other calls of the shell that tests check.
+ * With the returned functions, tests act as the user and the system.
  */
 export async function standInRuntime(options: StandInOptions) {
   const { context } = options;
