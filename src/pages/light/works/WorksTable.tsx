@@ -32,23 +32,37 @@ interface WorksTableProps {
 
 type ThumbnailProps = Pick<WorksTableProps, 'shelf' | 'previewOf'> & { readonly work: WorkEntry };
 
-function Thumbnail({ shelf, work, previewOf }: ThumbnailProps) {
+function Picture({ shelf, work, previewOf, onLoad }: ThumbnailProps & { readonly onLoad: () => void }) {
   // Pass the id, not the entry: renaming replaces the entry, which would load the thumbnail again.
   const source = usePreview(work.id, async (id) => previewOf(await Library.dataOf(shelf, { id })))?.source;
   return (
     source && (
-      <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} decoding="async" />
+      <img
+        className={styles.thumbnail}
+        src={source}
+        alt={work.title}
+        draggable={false}
+        decoding="async"
+        onLoad={onLoad}
+      />
     )
   );
+}
+
+/** Reads the picture again after the local services restart, if the last attempt was interrupted. */
+function Thumbnail(props: ThumbnailProps) {
+  const [loadedIn, setLoadedIn] = useState<string>();
+  const { sessionId } = iotManager;
+  return <Picture key={loadedIn ?? sessionId} {...props} onLoad={() => setLoadedIn(sessionId)} />;
 }
 
 /** Returns the works, newest first; undefined until the library has been read. */
 function useWorks(shelf: PictureShelf, deviceId: number | undefined): WorkEntry[] | undefined {
   const [isLoaded, setIsLoaded] = useState(false);
-  const { allPicsInDb, isOpenedIot } = appStore;
+  const { allPicsInDb } = appStore;
   useEffect(() => {
     void loadPictures(appStore, shelf).then(() => setIsLoaded(true));
-  }, [shelf, isOpenedIot]);
+  }, [shelf, iotManager.sessionId]);
   const works = useMemo(
     () =>
       allPicsInDb
@@ -91,15 +105,7 @@ export function WorksTable({
       key: 'thumbnail',
       title: getString(headers.picture),
       width: '170px',
-      render: (_, work) => (
-        // Load thumbnails again after the local services reconnect: the last attempt may have been interrupted.
-        <Thumbnail
-          key={`${iotManager.sessionId} ${work.id}`}
-          shelf={shelf}
-          work={work}
-          previewOf={previewOf}
-        />
-      ),
+      render: (_, work) => <Thumbnail key={work.id} shelf={shelf} work={work} previewOf={previewOf} />,
     },
     {
       key: 'title',

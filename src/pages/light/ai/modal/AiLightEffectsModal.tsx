@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import { useSubscription } from '#pages/shared/useSubscription';
+import { iotManager } from '#services/iot/iotManager';
 import { appStore } from '#store';
 import { takesAnimations } from '#store/light/requests';
 import { Pictogram } from '#ui/artwork/Pictogram';
@@ -106,7 +107,7 @@ export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }
     if (!isOpen) return;
     void list.load();
     return () => list.stopLoading();
-  }, [isOpen, deviceKey]);
+  }, [isOpen, deviceKey, iotManager.sessionId]);
 
   return (
     isOpen && (
