@@ -3,7 +3,6 @@ import { isUniversalMouse } from '#devices/catalogue/generic';
 import { getString } from '#i18n/text';
 import { chooseFunction, FunctionGrids } from '#pages/shared/pickers/FunctionGrids';
 import { appStore } from '#store';
-import { useEffectOn } from '#store/useEffectOn';
 import { Pressable } from '#ui/kit/Pressable';
 import type { MouseProps } from '../mousePage';
 import { offeredFunctions } from './offeredFunctions';
@@ -35,12 +34,18 @@ export function MouseFunctionPanel({ mouse }: MouseProps) {
   const functions = useMemo(() => offeredFunctions(other), [other]);
   const hasSystemSleep = isUniversalMouse(mouse.deviceType);
 
-  usePrefill(mouse, (config) => {
-    const names = [...functions.map(({ name }) => name), ...(hasSystemSleep ? [SYSTEM_SLEEP] : [])];
-    chooseFunction(...functionChoiceOf(config, names));
-  });
-  useEffectOn(appStore.isLoading, (isLoading) => isLoading || chooseNone());
-  useEffect(() => chooseNone, []);
+  usePrefill(
+    mouse,
+    (config) => {
+      const names = [...functions.map(({ name }) => name), ...(hasSystemSleep ? [SYSTEM_SLEEP] : [])];
+      chooseFunction(...functionChoiceOf(config, names));
+    },
+    appStore.isLoading,
+  );
+  useEffect(() => {
+    if (!appStore.isLoading) chooseNone();
+    return chooseNone;
+  }, []);
 
   return (
     <Panel>
