@@ -51,6 +51,10 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       forget();
       if (code && !hasLeftKeyCapture()) take(code);
     };
+    /** Adds a held modifier before the key that is clicked. Escape has to wait: held longer, it ends the capture. */
+    const settleModifier = () => {
+      if (waiting !== 'Escape') settle();
+    };
     const release = ({ code }: KeyboardEvent) => {
       if (code === waiting) settle();
     };
@@ -66,13 +70,12 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
     window.addEventListener('keydown', press);
     window.addEventListener('keyup', release);
     window.addEventListener('blur', forget);
-    // If a key cell is clicked while Alt or Meta is held, the modifier has to come first in the combination.
-    window.addEventListener('pointerdown', settle, true);
+    window.addEventListener('pointerdown', settleModifier, true);
     return () => {
       window.removeEventListener('keydown', press);
       window.removeEventListener('keyup', release);
       window.removeEventListener('blur', forget);
-      window.removeEventListener('pointerdown', settle, true);
+      window.removeEventListener('pointerdown', settleModifier, true);
     };
   }, [isListening]);
 }
