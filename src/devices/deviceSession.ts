@@ -126,10 +126,10 @@ export class DeviceSession extends HidHandle {
 
   /**
    * Runs `work`. Once the device reports a reset, messages fail without being sent until `work` ends. With `check`, a
-   * switch to another profile has the same effect: some commands always change the current profile.
+   * switch to another profile has the same effect: commands that can't name a profile would write to the wrong one.
    */
   async untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T> {
-    // Don't use `commonMsg` here: the message that waits for this reply already holds the interface.
+    // `commonMsg` would deadlock: it waits for the interface, but the message that triggers this check is holding it.
     const ask = (command: readonly number[]) => this.#ask(command, ChecksumMode.Bit7).catch(() => undefined);
     this.#watch = new SwitchWatch(ask, check);
     try {

@@ -300,5 +300,8 @@ export const htmlCodeOfKey = (original: PackedKeyCode, index: number): string | 
   return (rows.find((entry) => getKeyIndex(entry.htmlCode) === index) ?? rows[0])?.htmlCode;
 };
 
-/** Converts `KeyboardEvent.code` to a name in the key table, where "IntlRo" is the key beside an ISO Enter, not Ro. */
+/**
+ * Converts `KeyboardEvent.code` to the key table's name. The Japanese Ro key has another name there, because the table
+ * uses "IntlRo" for the key beside an ISO Enter.
+ */
 export const capturedKeyCode = (code: string): string => (code === 'IntlRo' ? 'R_IntlBackslash' : code);

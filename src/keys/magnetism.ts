@@ -12,7 +12,7 @@ import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from './keyTable';
 
 export type MagnetismOption = 'normal' | 'dks' | 'mt' | 'tgl_hold' | 'tgl_dots' | 'snap';
 
-/** One key's magnetic-switch settings in the keyboard's format. Travels are in millimetres. */
+/** One key's switch settings for the protocol classes; pages use `MagnetKeySetting`. Travels are in millimetres. */
 export interface MagnetismMode extends KeyIdentity {
   mode: 'normal';
   option: MagnetismOption;

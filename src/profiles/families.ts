@@ -94,7 +94,6 @@ export async function allProfiles(): Promise<KeyboardProfile[]> {
   return all.flat();
 }
 
-/** Adds the keyboard's ID to the messages of parse errors. */
 function readNamed(family: ProfileFamily, id: string): KeyboardProfile | undefined {
   try {
     return family.profile(id);

@@ -52,7 +52,8 @@ export function createProcessTools({
     };
     try {
       await writeTo(fresh);
-      // Renaming replaces the old file in one step, so that there is never half a file.
+      // Rename instead of writing to the target: an interrupted write would leave half a file. Only the fallback below
+      // takes that risk.
       await fs.rename(fresh, target).catch(async () => {
         // Windows refuses the rename while the old program runs or a virus scanner reads the new file. The old file can
         // still be moved away.

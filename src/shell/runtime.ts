@@ -1,6 +1,6 @@
 import type * as Electron from 'electron';
 
-/** Sends a request to a server on the internet. */
+/** Like `fetch`, but with the system's proxy and certificates, and without the page's cookies. */
 export type FetchOutside = (address: string, options?: RequestInit) => Promise<Response>;
 
 /** The parts of Electron that the desktop process uses. Passed as a parameter, so that tests can replace them. */

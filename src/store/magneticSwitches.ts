@@ -21,7 +21,6 @@ import {
   type TravelPageState,
 } from './magneticPageStates';
 
-/** Travel, dead zones, rapid trigger and switch types of the keys of a magnetic keyboard. */
 export interface MagneticSwitches {
   state_行程设置: TravelPageState;
   state_模拟测试: SimulationTestPageState;

@@ -23,7 +23,7 @@ export interface UiSession {
   主题: 'light' | 'dark';
   pageIndex: number;
   currentDeviceLayout: readonly LayoutKey[];
-  /** Language of the session's own texts, taken from the store. */
+  /** The store's language, used to name new macros. `LanguageCode` is the session's own setting. */
   readonly languageCode: string;
   state_灯效编辑: LightEditState;
   state_鼠标改键: MouseRemapState;

@@ -1,4 +1,4 @@
 import { useReducer } from 'react';
 
-/** Returns a function that makes the calling component render again, for changes that React doesn't notice. */
+/** Returns a function that renders the calling component again at once, without waiting for `useFrameRateRerender`. */
 export const useRerender = (): (() => void) => useReducer((count: number) => count + 1, 0)[1];

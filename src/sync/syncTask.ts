@@ -12,9 +12,7 @@ export interface DeviceSyncTask {
   writeToDevice(): Promise<void>;
   /** Receives the unsolicited reports of all devices while this device is connected. */
   readonly ___vendorSubscribe?: (event: VendorEvent) => void;
-  /**
-   * Called after another record of the model was in use. Both may be the same device, so cached values may be wrong.
-   */
+  /** Called if the device may have been used over another connection meanwhile: cached values may then be wrong. */
   invalidate?(): void;
   /** Called when cached values may be stale. They are still displayed, but writes must not rely on them. */
   markStale?(): void;

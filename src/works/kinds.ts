@@ -1,7 +1,7 @@
 import type { DeviceKind } from '#devices/types';
 import { ShareKind } from '#services/cloud/shareKinds';
 
-/** Section of the library. Each has its own pair of stores. */
+/** Section of the library. Each has two database stores: for metadata and for data. */
 export type Shelf = 'screen' | 'light' | 'config' | 'macro';
 
 type Work = Readonly<{ screen_type: string }>;

@@ -41,7 +41,7 @@ const lineLimits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 };
 /** Maximum characters per line for labels that would otherwise have to shrink by more than 10%. */
 const shortLineLimits = { ...lineLimits, Other: 20 };
 
-/** Font size of the sample label in the button's drawing. The sample is centred vertically. */
+/** Font size of the sample label in the button's drawing. Real labels are centred at the same height. */
 const sampleSize = 14;
 /** Distance from the baseline to the middle of the letters, relative to the font size. */
 const middle = 0.36;

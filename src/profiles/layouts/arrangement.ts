@@ -6,7 +6,6 @@ export const MAIN = 15;
 export const GAP = 0.25;
 
 export const systemKeys = ['PrintScreen', 'ScrollLock', 'Pause'];
-/** The two rows of the navigation block on big keyboards. */
 export const navigationKeys = [
   ['Insert', 'Home', 'PageUp'],
   ['Delete', 'End', 'PageDown'],

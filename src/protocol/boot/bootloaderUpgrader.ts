@@ -158,7 +158,7 @@ export class Yc3123UsbUpgrader extends BootloaderUpgrader {
   }
 }
 
-/** Pauses after each attempt, even the successful one. */
+/** Pauses after a success, too: the chip may still be busy, for example erasing the old firmware. */
 async function tries(attempt: () => Promise<boolean>, pause: number): Promise<boolean> {
   for (let left = TRIES; left > 0; left--) {
     const hasSucceeded = await attempt();

@@ -8,7 +8,7 @@ import { CommonDgCh585, CommonDongle } from '../receiver/commonDongle';
 import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
 import { CommonKbPan1086, CommonKbVd5088Yc3121, CommonKbVd6602, CommonKbYc3123 } from '../vd5088/variants';
 
-/** Classes for devices that are in their boot loader, by the help key in the boot loader's catalogue entry. */
+/** Classes for devices in their boot loader, by the `name` in `catalogue/bootLoaders.ts`. */
 const families: Readonly<Record<string, new (device: DeviceRecord) => DeviceProtocol>> = {
   helpVd5088: CommonKbVd5088,
   pan108kbrfhelp: CommonKbPan1086,
@@ -26,7 +26,7 @@ const families: Readonly<Record<string, new (device: DeviceRecord) => DeviceProt
 
 /**
  * Creates the object for a device in its boot loader: its family's class, with fixed results for what boot loaders
- * don't report. Returns undefined for an unknown help key.
+ * don't report. Returns undefined for an unknown `name`.
  */
 export function createBootHelper(device: DeviceRecord): DeviceProtocol | undefined {
   const Family = families[device.name];

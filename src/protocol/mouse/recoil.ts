@@ -22,7 +22,7 @@ export function decodeRecoil(bytes: Uint8Array): RecoilStep[] {
   for (let at = 0; at < 3 * MAX_RECOIL_STEPS; at += 3) {
     const step = { delay: bytes[at] ?? 0, x: signed[at + 1] ?? 0, y: signed[at + 2] ?? 0 };
     if (step.delay || step.x || step.y) steps.push(step);
-    // An empty step ends the table, unless it's the first one.
+    // An empty step ends the table. If it's the first one, only skip it: otherwise all steps would be lost.
     else if (at > 0) break;
   }
   return steps;

@@ -76,7 +76,7 @@ export function getAppDirectoryIotManagerVersion(): string {
   return Platform.platform === 'mac' ? IotManagerMacVersion : IotManagerVersion;
 }
 
-/** Version of the IoT manager that the web edition expects. */
+/** Oldest IoT manager version for which the web edition offers no update. */
 export function getWebIotManagerVersion(): string {
   return Platform.platform === 'mac' ? WebIotManagerMacVersion : WebIotManagerVersion;
 }

@@ -30,7 +30,7 @@ const withUser = (call: (session: string, userId: number) => Promise<ApiResult>)
     return user ? call(session, user.id) : failure(cloudErrors.noSession);
   });
 
-/** Calls of the community service; none rejects. Ratings, reports and uploads send `companyKey`, not `_company`. */
+/** Calls of the community service; none rejects. `_company` parameters are ignored: `companyKey` is sent instead. */
 export const CommunityApi = {
   idToWidthAndHeight,
 

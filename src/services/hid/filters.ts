@@ -168,7 +168,6 @@ export const vendorFilters = [...keyboardFilters, ...mouseFilters, ...dongleFilt
     vendorId,
     productId,
     usage: 0x0001,
-    // Only this receiver's vendor interface has another usage page.
     usagePage: vendorId === 0x3151 && productId === 0x4017 ? 0xfffe : 0xffff,
     interfaceNumber: 1,
     reports: [{ reportId: 0, type: 'input' }],

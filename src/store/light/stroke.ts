@@ -30,7 +30,6 @@ export class Stroke {
     editor.syncKeyboardColorsToCurrentFrame();
   }
 
-  /** Call this whenever the pointer has moved. */
   move(): void {
     const { 当前选中按键_单键: key, state_lightCustomizationPage: editor } = this.store;
     if (key === null || key === this.#lastKey) return;

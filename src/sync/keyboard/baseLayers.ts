@@ -87,7 +87,6 @@ export class BaseLayers {
     this.#backoff.clear();
   }
 
-  /** Whether a report of the current layer only repeats the keyboard's last reply. */
   isEcho(report: VendorEvent): boolean {
     return this.#current.isEcho(report);
   }
@@ -113,7 +112,8 @@ export class BaseLayers {
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
-      // While changes are pending, messages fail slowly: otherwise a few quick switches would use up all retries.
+      // While changes are pending, keep the usual pauses after a layer switch: without them, a few quick switches would
+      // use up all retries.
       get endsAtOnce() {
         return pendingEdits(record).length === 0;
       },

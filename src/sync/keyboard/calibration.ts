@@ -12,7 +12,10 @@ const READINGS_PAUSE = 500;
 
 /** Runs the travel calibration. It takes many passes, from the page's start request until the page ends it. */
 export class Calibration {
-  /** State after the last pass, to notice when the page starts or ends the calibration. */
+  /**
+   * `ing_调用中` from the first attempt to start the calibration until the last attempt to end it. While the page's
+   * request differs, each pass acts on it.
+   */
   #state: DeviceCallState = 'none_调用结束';
   #wasPageOpen = false;
   readonly #retries = new WriteRetries();
@@ -43,7 +46,7 @@ export class Calibration {
     return isLost;
   }
 
-  /** If the keyboard rejects the start, the request stays open, and the next pass tries again. */
+  /** If the keyboard rejects the start, the next pass tries again. The third rejection cancels the request. */
   async #start(): Promise<void> {
     const { 磁轴 } = this.record;
     this.#state = 'ing_调用中';

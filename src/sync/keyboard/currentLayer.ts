@@ -14,7 +14,6 @@ export class CurrentLayer {
 
   constructor(private readonly dev: KeyboardProtocol) {}
 
-  /** Reads which layer is current, with a few retries. Returns undefined if the keyboard never replies. */
   async get(): Promise<number | undefined> {
     let layer: number | undefined;
     for (let left = QUESTIONS; layer === undefined && left > 0; left--) layer = await this.ask();

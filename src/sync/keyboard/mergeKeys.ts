@@ -31,7 +31,7 @@ function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfi
   return made.map((config) => ('number' in config ? { ...config, number: config.number + step } : config));
 }
 
-/** Replaces the keys in `read` that the user has changed, or set to the same action again. */
+/** Returns `read`, but with the actions in `now` for keys that the user has set, even to the same action again. */
 export function mergeKeys(
   read: readonly KeyConfig[],
   before: readonly KeyConfig[],
@@ -97,7 +97,8 @@ export function mergeLayer(
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  // Travels aren't meant for advanced keys, and a change of several keys is about travels, not advanced functions.
+  // A travel counts as set again only if the keyboard's key has no advanced function. An advanced function counts only
+  // if the change names a single key.
   const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
     own.type === '行程设置' ? read.type === '行程设置' : length === 1;
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>

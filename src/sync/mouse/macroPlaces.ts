@@ -12,8 +12,8 @@ export interface PlacedMacro {
 }
 
 /**
- * Chooses slots for the macros in `changed`, whose buttons had the configurations `replaced`. A button keeps its slot
- * unless another button plays it, too. Returns undefined if there are too few slots.
+ * Chooses a slot for each macro in `changed` that has to be written. `replaced` has the buttons' old configurations:
+ * a button keeps its old slot unless another button uses that slot. Returns undefined if there are too few slots.
  */
 export function macroPlaces(
   changed: readonly KeyConfig[],

@@ -20,7 +20,7 @@ import type { DeviceSyncTask, SyncContext } from '../syncTask';
 const RESTART_TIME = 3000;
 /** Milliseconds after an upgrade in which a device that connects may be the upgraded one. */
 const RETURN_TIME = 5000;
-/** Maximum milliseconds for checking whether a boot loader can be this device's: the device waits meanwhile. */
+/** Maximum time to match a boot loader to the upgraded device, in milliseconds. The upgrade pauses meanwhile. */
 const JUDGING_TIME = 3000;
 /** Progress when all parts are written. The rest is for the restart. */
 const WRITING_SHARE = 0.99;

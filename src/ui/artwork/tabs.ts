@@ -69,7 +69,6 @@ export const tabTemplates = {
   }),
   tab_二级标签页_黑底白字: secondaryTab(20.848, white, white),
   tab_二级标签页_白底黑字: secondaryTab(18.848, ink, grey),
-  /** Tabs with a number (数字标签 = number label). */
   数字标签: htmlTemplate({
     hover: numberTab(blue, white),
     current: numberTab(teal, white),

@@ -8,6 +8,6 @@ const writer = new GifWriter();
 addEventListener('message', ({ data }: MessageEvent<GifWorkerMessage>) => {
   if (data !== 'finish') return writer.add(data);
   const file = writer.finish();
-  // Transfer the file: copying megabytes would freeze the page.
+  // Transfer the file: copying megabytes would make the page stutter.
   postMessage(file, { transfer: [file.buffer] });
 });

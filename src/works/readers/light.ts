@@ -10,7 +10,6 @@ import { everyOne, type Fields, text } from './values';
 export interface LightWork {
   /** May name keys that the current keyboard lacks. */
   frames: LightFrame[];
-  /** For an image's `src`. */
   previewUrl: string;
   aiGenerated: boolean;
 }

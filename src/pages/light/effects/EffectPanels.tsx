@@ -18,7 +18,6 @@ import { LightKeyboard } from '../LightKeyboard';
 import { EffectButtons } from './EffectButtons';
 import styles from './effects.module.css';
 
-/** The keyboard at the top, below it the zone's effects (`children`) and the settings of the current effect. */
 const ZonePanel = ({ zone, children }: { zone: LightZoneKind; children: ReactNode }) => (
   <div className={styles.panel}>
     <LightKeyboard kind={KeyboardViewKind.LightEffects} className={styles.picture} />

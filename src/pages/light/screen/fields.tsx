@@ -21,7 +21,7 @@ interface DigitsFieldProps {
   readonly value: number;
   readonly min: number;
   readonly max: number;
-  /** Called on every change with a value from `min` to `max`, and with the old value if the change is cancelled. */
+  /** Called with a value from `min` to `max` while the user types digits, and with the old value after a cancel. */
   readonly onChange: (value: number) => void;
   /** Called when the user confirms the value with Enter or leaves the input. */
   readonly onCommit: () => void;

@@ -8,7 +8,6 @@ import { WorksTable } from './WorksTable';
 const write = (work: WorkEntry) =>
   appStore.handleWriteLightEffect(lightKindOf(work), Library.dataOf('light', work));
 
-/** Lists the light pictures and animations that were saved for the current device model. */
 export const MyLightWorksTable = () => (
   <WorksTable
     shelf="light"

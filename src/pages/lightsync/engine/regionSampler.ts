@@ -92,7 +92,7 @@ export class RegionSampler {
     return this.#takeSample((sample) => sample.drawImage(this.canvas, sx, sy, sw, sh, 0, 0, COLUMNS, ROWS));
   }
 
-  /** Samples the turned region, through a rectangle that has the grid's proportions and the region's diagonal. */
+  /** Samples the rotated region, scaled so that its diagonal is as long as the grid's. */
   rotateDraw(): Grid {
     const { sx, sy, sw, sh, rotation } = this;
     const scale = Math.hypot(COLUMNS, ROWS) / Math.hypot(sw, sh);

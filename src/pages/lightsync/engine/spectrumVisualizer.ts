@@ -74,14 +74,14 @@ export class SpectrumVisualizer {
     return fitted(width, height, this.#region);
   }
 
-  /** Agreed interface, unused here. */
+  /** Agreed interface, only used by the gallery. */
   async drawImage(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const image = await loadImage(addressOf(file, signal));
     if (!signal.aborted) this.#show(image, image.width, image.height);
   }
 
-  /** Agreed interface, unused here. */
+  /** Agreed interface, only used by the gallery. */
   async drawVideo(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const video = document.createElement('video');
@@ -94,7 +94,7 @@ export class SpectrumVisualizer {
     repeat(MEDIA_PERIOD, signal, () => this.#show(video, video.videoWidth, video.videoHeight));
   }
 
-  /** Shows each frame for the mean of all delays. Agreed interface, unused here. */
+  /** Shows each frame for the mean of all delays. Agreed interface, only used by the gallery. */
   async drawGif(file: Uint8Array): Promise<void> {
     const signal = this.#nextMedia();
     const { decodeGif } = await import('#works/gif/decodeGif');

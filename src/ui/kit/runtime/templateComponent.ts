@@ -160,7 +160,10 @@ function findElements(root: Element | null, wanted: Readonly<Record<string, stri
 
 const instances = new WeakMap<Element, TemplateComponent>();
 
-/** Whether each call creates a new instance: `useIconButton` draws three templates into one container. */
+/**
+ * Whether each call creates a new instance. `useIconButton` needs this to draw three 特殊按键 templates into one
+ * container. For "Keyboard", it's agreed interface, unused here: each keyboard drawing has its own container.
+ */
 const getsNewInstance = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 
 /** Returns the container's instance: the first one built there, whatever `template` is, unless `getsNewInstance`. */

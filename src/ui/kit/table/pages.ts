@@ -33,7 +33,7 @@ export function buildPageItems(current: number, total: number): PageItem[] {
 export const pageOf = (item: PageItem): number =>
   item.type === 'page' ? item.page : Math.floor((item.range[0] + item.range[1]) / 2);
 
-/** Returns the new text of the "jump to page" input: an existing page, or `before` if the text isn't a number. */
+/** Returns the new text of the "jump to page" input: empty, a number from 1 to `total`, or `before` for other text. */
 export function typedPage(text: string, before: string, total: number): string {
   if (text === '') return '';
   const number = Number(plainNumber(text));

@@ -17,7 +17,6 @@ export interface TextProps {
   readonly text?: string | number;
   readonly style?: CSSProperties;
   readonly wrap?: boolean;
-  /** In pixels. */
   readonly width?: number;
   readonly onClick?: () => void;
   readonly hoverStyle?: Pick<CSSProperties, 'color'>;

@@ -6,7 +6,6 @@ interface Fit {
   readonly wraps: boolean;
 }
 
-/** Tried from first to last: one line of at least 12 px, then several lines of at least 6 px. */
 const attempts: readonly Fit[] = [
   ...[16, 15, 14, 13, 12].map((size) => ({ size, wraps: false })),
   ...[14, 13, 12, 11, 10, 9, 8, 7, 6].map((size) => ({ size, wraps: true })),

@@ -8,7 +8,6 @@ export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
 
 interface TooltipProps {
   readonly visible: boolean;
-  /** The explained element; the tooltip stays beside it. */
   readonly triggerRef: RefObject<HTMLElement | null>;
   /** Shown as is: pass translated text. A list becomes one paragraph for each entry. */
   readonly text: string | readonly string[];

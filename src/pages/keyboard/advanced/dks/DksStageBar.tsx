@@ -34,7 +34,7 @@ interface StageSliderProps extends ComponentProps<'button'> {
   readonly onCommit: (reach: number) => void;
 }
 
-/** For keyboard users, a point is a slider: 0 is nothing, 1 a tap, and higher values hold the combination longer. */
+/** One point of the stroke, as a slider for the arrow keys. 0: nothing, 1: tap, more: hold until a later point. */
 function StageSlider({ point, reach, onStep, onCommit, ...button }: StageSliderProps) {
   const ref = useButtonRef();
   const range = { min: 0, max: POINTS.length - point, step: 1 };

@@ -71,7 +71,6 @@ const asOne = (first: Travel, second: Travel): Travel => ({
 export const pressAndLift = asOne(press, lift);
 export const rapidPressAndLift = asOne(rapidPress, rapidLift);
 
-/** Whether each change is written immediately, not only when the user confirms all values. */
 const isWrittenAtOnce = () => page().autoSaveMode;
 
 /** Delay between the last step and the write, in milliseconds. Each write locks the window, so steps are collected. */

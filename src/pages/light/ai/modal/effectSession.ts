@@ -75,7 +75,7 @@ export class EffectSession {
     if (this.state.status !== 'loading') this.reset();
   }
 
-  /** Discards the result only if it is saved: a change of device also closes the modal. */
+  /** Keeps an unsaved result, because a change of device also closes the modal. */
   close(): void {
     if (this.state.isKept) this.discard();
     appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
@@ -125,7 +125,6 @@ export class EffectSession {
     this.#show(result.frames, false);
   }
 
-  /** Writes the frames to the keyboard, and shows the first one in the preview. */
   async apply(frames: readonly LightFrame[]): Promise<void> {
     if (frames.length === 0) return;
     this.update({ still: frames[0] });
