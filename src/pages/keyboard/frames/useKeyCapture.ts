@@ -51,10 +51,8 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       forget();
       if (code && !hasLeftKeyCapture()) take(code);
     };
-    /** Adds a held modifier before the key that is clicked. Escape has to wait: held longer, it ends the capture. */
-    const settleModifier = () => {
-      if (waiting !== 'Escape') settle();
-    };
+    /** Adds a held modifier before the key that is clicked. Escape isn't added: it may be held to end the capture. */
+    const settleModifier = () => (waiting === 'Escape' ? forget() : settle());
     const release = ({ code }: KeyboardEvent) => {
       if (code === waiting) settle();
     };
