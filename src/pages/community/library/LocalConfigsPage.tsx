@@ -4,6 +4,7 @@ import { actionColumn, menuColumn } from '#pages/shared/works/actionColumn';
 import { useRowDropdown } from '#pages/shared/works/RowMenu';
 import { ListShareDialog } from '#pages/shared/works/ShareDialog';
 import { WorkTitle } from '#pages/shared/works/WorkTitle';
+import { iotManager } from '#services/iot/iotManager';
 import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
@@ -17,8 +18,8 @@ const noRows: readonly WorkEntry[] = [];
 
 /** Returns undefined while the library is loading: the store may still have the list of another device type. */
 function useConfigs(): readonly WorkEntry[] | undefined {
-  const { isUseIotSDK, isOpenedIot } = appStore;
-  const wanted = `${isUseIotSDK} ${isOpenedIot} ${appStore.getCurrentDevice().deviceType.type}`;
+  const { isUseIotSDK } = appStore;
+  const wanted = `${isUseIotSDK} ${iotManager.sessionId} ${appStore.getCurrentDevice().deviceType.type}`;
   const [loaded, setLoaded] = useState<string>();
   useEffect(() => {
     if (isUseIotSDK) void loadConfigs(appStore).then(() => setLoaded(wanted));
