@@ -205,6 +205,22 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   const title = control('button', 'A trail of three red');
   await title.waitFor();
 
+  // The local services restart while the thumbnail is read again.
+  const reads = '**/GetItemFromDb';
+  const interrupted = new Promise<void>((resolve) => {
+    void page.route(reads, async (route) => {
+      if (!route.request().postDataBuffer()?.includes('light_image_buffer')) return route.continue();
+      await route.abort();
+      resolve();
+    });
+  });
+  await control('tab', 'Light Editing').click();
+  await control('tab', 'My Works').click();
+  await interrupted;
+  await page.unroute(reads);
+  simulator.controls.killStreams('iot');
+  await page.getByRole('img', { name: 'A trail of three red' }).waitFor();
+
   const choose = async (action: string) => {
     await control('button', 'Actions').click();
     await control('menuitem', action).click();
