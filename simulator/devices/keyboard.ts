@@ -31,7 +31,7 @@ export interface KeyboardOptions {
   supportsLightSync?: boolean;
   /** The keyboard doesn't support the command that reads its radio chip's version. */
   hidesRadioVersion?: boolean;
-  /** Also reports the profile when the host reads or sets it, after each save, and every few seconds while in use. */
+  /** Reports the profile again when the host reads or sets it, after each save, and every few seconds while in use. */
   repeatsProfile?: boolean;
   /** The keyboard ignores reads of the rapid trigger travels while no key uses rapid trigger. */
   withholdsRapidTrigger?: boolean;

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 export interface LocalServer {
   readonly port: number;
-  /** Also closes all open connections. */
+  /** Stops the server, and closes its open connections. */
   close(): Promise<void>;
 }
 

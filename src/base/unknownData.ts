@@ -9,7 +9,7 @@ export const textOr = <T>(value: unknown, otherwise: T): string | T =>
 export const numberOr = <T>(value: unknown, otherwise: T): number | T =>
   typeof value === 'number' && Number.isFinite(value) ? value : otherwise;
 
-/** Also accepts a number in a text, as some servers send it. */
+/** Accepts numeric texts, too: some servers send numbers as text. */
 export const readNumber = (value: unknown): number | undefined =>
   numberOr(typeof value === 'string' && value.trim() ? Number(value) : value, undefined);
 

@@ -190,8 +190,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
           if (!window) return false;
           const bounds = window.getBounds();
           const { workArea } = displayOfWindow();
-          // Also true for a hidden window whose display was unplugged: showing it restores the default size, for which
-          // the page has to keep its zoom.
+          // A hidden window whose display was unplugged counts as maximized: showing it restores the default size, for
+          // which the page has to keep its zoom.
           return window.isMaximized() || fills(bounds, workArea) || !isWithinReach(bounds, workArea);
         },
         async toggleDevTools() {

@@ -110,7 +110,7 @@ export const deviceOptions = (store: AppStore): DeviceOptions => {
       const { type, sensor } = store.getCurrentDevice().deviceType;
       return (type === 'mouse' && sensor && liftOffDistances[sensor]) || [];
     },
-    // Also true if the sensor is unknown.
+    // Unknown sensors count as having the correction.
     getMoveCorrection: () =>
       !sensorsWithoutCorrection.includes(store.getCurrentDevice().deviceType.sensor ?? ''),
 

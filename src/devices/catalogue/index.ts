@@ -42,7 +42,7 @@ const entryById = new Map<number, DeviceCatalogueEntry>();
 for (const entry of SupportedDevices) if (!entryById.has(entry.id)) entryById.set(entry.id, entry);
 
 export const DeviceCatalogue = {
-  /** Also finds models of companies that this build doesn't support. */
+  /** Finds models of all companies, even of those that this build doesn't support. */
   getSupportDevById: (id: number): DeviceCatalogueEntry | undefined => entryById.get(id),
 };
 

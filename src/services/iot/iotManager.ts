@@ -237,7 +237,7 @@ export class IotManagerConnection extends IotManagerCalls {
     return compareIotManagerVersion(version.baseVersion, getAppDirectoryIotManagerVersion()) < 0;
   }
 
-  /** Also returns true if no service replies. */
+  /** Returns true if the service is outdated or doesn't reply. */
   async checkUpdateForWeb(): Promise<boolean> {
     const version = await this.getVersion();
     return !version || compareIotManagerVersion(version.baseVersion, getWebIotManagerVersion()) < 0;

@@ -123,7 +123,7 @@ export class WorksList {
     return this.#entries.find(({ item }) => item.id === id);
   }
 
-  /** Also restarts a running `load`, whose outdated result would undo the change. */
+  /** Restarts a running `load`: its outdated result would undo the change. */
   #change(entries: readonly Entry[]): void {
     this.#set(entries);
     if (this.#loading) void this.load();
