@@ -19,11 +19,11 @@ const noRows: readonly WorkEntry[] = [];
 /** Returns undefined while the library is loading: the store may still have the list of another device type. */
 function useConfigs(): readonly WorkEntry[] | undefined {
   const { isUseIotSDK } = appStore;
-  const wanted = `${isUseIotSDK} ${iotManager.sessionId} ${appStore.getCurrentDevice().deviceType.type}`;
+  const wanted = `${isUseIotSDK} ${appStore.getCurrentDevice().deviceType.type}`;
   const [loaded, setLoaded] = useState<string>();
   useEffect(() => {
     if (isUseIotSDK) void loadConfigs(appStore).then(() => setLoaded(wanted));
-  }, [wanted]);
+  }, [wanted, iotManager.sessionId]);
   if (!isUseIotSDK) return noRows;
   return loaded === wanted ? appStore.allConfigsInDb : undefined;
 }
