@@ -3,7 +3,7 @@ import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { ImageLikeItem, WorkEntry } from '#services/kv/items';
 import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { Library } from '#works/library';
@@ -29,9 +29,7 @@ function readCard(item: ImageLikeItem): ListedWork | undefined {
   return { id, name, colorMap, thumbnailDataUrl };
 }
 
-const libraryWorks = async () => (appStore.isUseIotSDK ? Library.list('light') : []);
-
-const holds = (items: readonly ImageLikeItem[], id: string) => items.some((item) => item.id === id);
+const holds = (items: readonly WorkEntry[], id: string) => items.some((item) => item.id === id);
 
 /** The light works of the current device, from the local services' library and from the browser's database. */
 export class WorksList {
@@ -57,7 +55,10 @@ export class WorksList {
       deviceId !== undefined && width === idToWidthAndHeight(deviceId).width;
     this.#set(this.#entries.filter(({ item }) => isOwn(item)));
 
-    const [library, [browser]] = await Promise.all([libraryWorks(), tryAwait(listLocalAiEffects())]);
+    const [library, [browser]] = await Promise.all([
+      appStore.isUseIotSDK ? Library.list('light') : [],
+      tryAwait(listLocalAiEffects()),
+    ]);
     if (!browser && library.length === 0) return;
     const items = [...library, ...(browser ?? []).filter(({ id }) => !holds(library, id))];
     const entries: Entry[] = [];
@@ -109,7 +110,8 @@ export class WorksList {
     if (!entry || this.#deleting.has(id)) return;
     this.#deleting.add(id);
     // Read the library again: the migration may have moved the work there since the list was loaded.
-    const isInLibrary = entry.isInLibrary || holds(await libraryWorks(), id);
+    const isInLibrary =
+      entry.isInLibrary || (appStore.isUseIotSDK && holds(await Library.entries('light'), id));
     const hasLeftLibrary = !isInLibrary || (await Library.remove('light', { id }));
     const [, refusal] = await tryAwait(deleteLocalAiEffect(id));
     this.#deleting.delete(id);
