@@ -1,9 +1,9 @@
 import { safeLocalStorage } from '#base/localStore';
 import { iotManager } from '#services/iot/iotManager';
-import { notify } from '#services/notify';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { blocksUnload } from '#store/busyLock';
+import { quitApplication } from './quitting';
 import { isRecordingMacro } from './recording';
 
 /** Operations on the desktop window. They do nothing in the web edition. */
@@ -18,12 +18,6 @@ export function setStaysInTray(stays: boolean): void {
   if (stays) safeLocalStorage.setItem(TRAY_KEY, 'true');
   else safeLocalStorage.removeItem(TRAY_KEY);
   shellBridge?.setStayInTray(stays);
-}
-
-/** Quits the application, unless firmware is being written: this would leave the device in its boot loader. */
-export function quitApplication(): void {
-  if (appStore.isFirmwareUpgradeRunning) notify('info', '固件升级进度条文本');
-  else shellBridge?.window.exit();
 }
 
 /**

@@ -10,6 +10,7 @@ import { companyFolder, languageMarker, readInfo } from './applicationFiles';
 import { relayCloud } from './cloudRelay';
 import type { RunCommand } from './commands';
 import { createLoginItem } from './loginItem';
+import { macMenu } from './macMenu';
 import { createMainWindow, notify, restoreDefaultWindowSize, showWindow, toggleDevTools } from './mainWindow';
 import { pageScheme, servePageFiles } from './pageFiles';
 import { limitProcessTools } from './processLimits';
@@ -59,12 +60,20 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let staysInTray = false;
-  /**
-   * Whether the page is running, known from its first `setStayInTray`. Before that, it can't handle a request to quit.
-   */
+  /** Whether the page can handle a request to quit: it has called `setStayInTray`, and isn't hung. */
   let isPageUp = false;
   let isQuitting = false;
   let tray: ReturnType<typeof createTray> | undefined;
+
+  /** Returns false if the page can't handle this. Otherwise it writes all changes to the devices, and then exits. */
+  const askPageToQuit = () => {
+    if (!window || !isPageUp || window.webContents.isCrashed()) return false;
+    notify(window, 'quitRequested', true);
+    return true;
+  };
+  const quit = () => {
+    if (!askPageToQuit()) app.exit();
+  };
 
   const openWindow = (hidden: boolean) => {
     const preload = join(applicationPath, 'shell', 'preload.cjs');
@@ -74,13 +83,18 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       // Reset the flag: the page may prevent this quit, and the next close may be an ordinary one.
       const quits = isQuitting;
       isQuitting = false;
-      if (quits || !staysInTray) return;
+      if (quits) return;
+      if (staysInTray) window?.hide();
+      // On macOS, the application keeps running without its window.
+      else if (mac || !askPageToQuit()) return;
       closing.preventDefault();
-      window?.hide();
     });
-    window.webContents.on('did-navigate', () => {
-      isPageUp = false;
-    });
+    const setPageUp = (isUp: boolean) => () => {
+      isPageUp = isUp;
+    };
+    window.webContents.on('did-navigate', setPageUp(false));
+    window.webContents.on('unresponsive', setPageUp(false));
+    window.webContents.on('responsive', setPageUp(true));
     window.on('closed', () => {
       window = undefined;
     });
@@ -89,11 +103,6 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     window ? screen.getDisplayMatching(window.getBounds()) : screen.getPrimaryDisplay();
   const show = () => showWindow(runtime, window, mac);
   const openTray = () => {
-    const quit = () => {
-      // Ask the page to quit: it refuses while it writes firmware. If it has crashed or never started, exit directly.
-      if (window && isPageUp && !window.webContents.isCrashed()) notify(window, 'quitRequested', true);
-      else app.exit();
-    };
     try {
       const picture = join(applicationPath, companyFolder, 'APP.png');
       tray = createTray(runtime, picture, { show, hide: () => window?.hide(), quit });
@@ -122,10 +131,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       notify(window, 'systemResumed', Date.now());
     });
     if (app.isPackaged) {
-      // On macOS, the shortcuts for copy and paste work only with an edit menu.
-      Menu.setApplicationMenu(
-        mac ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
-      );
+      Menu.setApplicationMenu(mac ? Menu.buildFromTemplate(macMenu(app.name, quit)) : null);
     }
   });
 

@@ -35,6 +35,8 @@ export class DeviceLoop {
   readonly #seenAt = new WeakMap<DJ, readonly number[]>();
   /** Whether another pass was requested since the last one began. */
   #isAsked = false;
+  /** Called at the end of the next pass. */
+  #waiting: (() => void)[] = [];
 
   constructor({ resolve, ...context }: DeviceLoopParts) {
     this.#context = context;
@@ -122,9 +124,20 @@ export class DeviceLoop {
     this.#pause = setUnthrottledTimeout(async () => {
       this.#pause = undefined;
       this.#isAsked = false;
+      const waiting = this.#waiting;
+      this.#waiting = [];
       await this.pass();
+      for (const resolve of waiting) resolve();
       if (this.#isRunning) this.#passIn(this.#isAsked ? 0 : PASS_PAUSE);
     }, milliseconds);
+  }
+
+  /** Starts a pass as soon as possible, and resolves at its end. A pass that is already running doesn't count. */
+  nextPass(): Promise<void> {
+    return new Promise((resolve) => {
+      this.#waiting.push(resolve);
+      this.#hurry();
+    });
   }
 
   /** Starts the next pass from a timer, so that the code which requested it can finish changing the record first. */
@@ -148,3 +161,6 @@ export function runDeviceTaskLoop(): void {
   loop.listen();
   loop.run();
 }
+
+/** Resolves at the end of the next pass over all devices, or immediately if the sync loop isn't running yet. */
+export const nextPass = async (): Promise<void> => loop?.nextPass();

@@ -1,10 +1,11 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { describe, expect, test, vi } from 'vitest';
-import { type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
+import { type PlatformName, type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
 import { testBrowser } from '#tests/support/browser';
-import { startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop, startDesktop } from '#tests/support/desktop/desktop';
 
 const browser = testBrowser();
 
@@ -43,6 +44,53 @@ test('the application starts, hides in the tray, comes back and quits through it
   tray.click('quitter');
   expect(desktop.ended).toBeUndefined();
   await expect.poll(() => desktop.ended).toBe('exit');
+});
+
+describe('a change that is still being written', () => {
+  /** Changes a setting of a keyboard that takes 300 ms for each report, as some do by radio. */
+  async function changeSlowly(platform: PlatformName = 'win64') {
+    const live = await openDesktop(browser, ['keyboard'], { platform });
+    await live.navItem('Light Settings').click();
+    await live.page.route('**/SendFeatureReport', async (route) => {
+      await setTimeout(300);
+      await route.continue();
+    });
+    await live.control('button', 'Ripple').click();
+    return { ...live, effect: () => live.simulator.keyboard('keyboard').settings.light[0] };
+  }
+  type Live = Awaited<ReturnType<typeof changeSlowly>>;
+  const quitInTray = ({ desktop: { tray } }: Live) => tray.click(tray.menu.at(-1)?.label);
+  const ripple = 5;
+
+  test.each<[way: string, quit: (live: Live) => unknown, platform?: PlatformName]>([
+    ['the cross', ({ control }) => control('button', 'Close').click()],
+    ['the taskbar', ({ desktop }) => desktop.window.close()],
+    ['the tray', quitInTray],
+    ['Command+Q', ({ desktop }) => desktop.pressShortcut('Command+Q'), 'mac'],
+  ])('reaches the keyboard before %s ends the application', async (_, quit, platform) => {
+    const live = await changeSlowly(platform);
+    await quit(live);
+    await expect.poll(() => live.desktop.ended, { timeout: 20_000 }).toBe('exit');
+    expect([live.effect(), live.desktop.window.isShown]).toEqual([ripple, false]);
+  });
+
+  test('lets the application run on if the user opens it again, and end if the computer wakes up', async () => {
+    const live = await changeSlowly();
+    const { desktop, effect } = live;
+    quitInTray(live);
+    await expect.poll(() => desktop.window.isShown).toBe(false);
+    desktop.secondInstance();
+    await expect.poll(effect, { timeout: 20_000 }).toBe(ripple);
+    await live.waitUntilIdle();
+    expect([desktop.ended, desktop.window.isShown]).toEqual([undefined, true]);
+
+    await live.control('button', 'Wave').click();
+    quitInTray(live);
+    await expect.poll(() => desktop.window.isShown).toBe(false);
+    desktop.resume();
+    await expect.poll(() => desktop.ended).toBe('exit');
+    expect(effect()).toBe(ripple);
+  });
 });
 
 test('a second instance ends before it shows anything', async () => {

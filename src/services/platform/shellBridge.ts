@@ -73,7 +73,7 @@ interface ShellEvents {
   onReady(listener: () => void): Unsubscribe;
   /** Called when the computer wakes from sleep. */
   onResumed(listener: () => void): Unsubscribe;
-  /** Called when the user chooses "Quit" in the tray menu. */
+  /** Called when the user quits by the tray, the taskbar or a shortcut. The desktop process waits for `exit`. */
   onQuit(listener: () => void): Unsubscribe;
   /** Called with the progress of `installUpdate`, from 0 to 1. */
   onUpdateProgress(listener: (fraction: number) => void): Unsubscribe;

@@ -143,6 +143,7 @@ export async function standInRuntime(options: StandInOptions) {
   }
 
   const app = Object.assign(new EventEmitter(), {
+    name: 'Device Studio',
     isPackaged: !options.hasStandIns,
     commandLine: {
       appendSwitch: (name: string) => record.switches.push(name),
@@ -245,6 +246,13 @@ export async function standInRuntime(options: StandInOptions) {
     /** Doesn't move any window. A real system would move the visible ones, but not the hidden ones. */
     unplugDisplay: () => displays.pop(),
     secondInstance: () => app.emit('second-instance'),
+    /** Presses a shortcut that an item of the application menu has. */
+    pressShortcut(accelerator: string) {
+      const items = (record.applicationMenu ?? []).flatMap(({ submenu }) =>
+        Array.isArray(submenu) ? submenu : [],
+      );
+      Reflect.apply(items.find((item) => item.accelerator === accelerator)!.click!, undefined, []);
+    },
     /** A click on the application in the dock. */
     activate: () => app.emit('activate'),
   });
