@@ -195,13 +195,28 @@ describe('frames', () => {
     expect(lit()).toEqual(['QW']);
   });
 
-  it('asks for a write of the shown colours as the first frame, to the layer counted from 0', () => {
-    const { editor, record, drag, lit } = setUp();
+  it('can be undone after a look at another keyboard of the same model', async () => {
+    const { store, drag } = setUp();
+    drag('A').release();
+    // A replug gives the keyboard a new record.
+    const { 灯效编辑 } = addDevice(store, { lightLayout: keyboardLight });
+    addDevice(store, { devAddr: 'other', lightLayout: keyboardLight });
+    await store.handleSwitchDevice('2348_other');
+    drag('S').release();
+    await store.handleSwitchDevice('2348_path');
+    store.state_lightCustomizationPage.undo();
+    expect(灯效编辑.灯效rgb_frames).toEqual([]);
+  });
+
+  it('asks for a write of the shown colours as the first frame, which returns afterwards', () => {
+    const { store, editor, record, drag, lit } = setUp();
     drag('A').release();
     editor.addFrame();
     editor.selectFrame(1);
     drag('S');
     editor.selectedCustomizationLayerToWrite = 3;
+    editor.writeSelectedCustomizationLayer();
+    // The second click of a double click.
     editor.writeSelectedCustomizationLayer();
     expect(lit()).toEqual(['S', '']);
     expect(record).toMatchObject({
@@ -212,8 +227,11 @@ describe('frames', () => {
         灯效rgb_frames: [{ delay: 50 }, {}],
       },
     });
-    editor.undo();
-    expect(lit()).toEqual(['A', '']);
+    // The keyboard falls asleep, and its cable is plugged in.
+    record.isSleep = true;
+    const cable = addDevice(store, { devAddr: 'cable', lightLayout: keyboardLight });
+    endPictureRequest(store, record, '写入自定义层', false);
+    expect([lit(), cable.灯效编辑.灯效rgb_frames]).toEqual([['A', ''], record.灯效编辑.灯效rgb_frames]);
   });
 });
 
@@ -231,6 +249,7 @@ describe('a drawing', () => {
       'was written from a later frame, with a delay and an order of keys of its own',
       false,
       (drawn) => {
+        write(drawn);
         drawn.editor.frameDelay = 7;
         drawn.editor.addFrame();
         drawn.editor.totalFrames[1]?.allKey.reverse();

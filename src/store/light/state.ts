@@ -6,7 +6,7 @@ import { isAwakeForUser } from '../deviceOnShow';
 import type { AppStore } from '../index';
 import { copyFrames, frameContent, frameOperations, setKeyColours } from './frames';
 import { previewOperations } from './preview';
-import { openPictureRequests, requestOperations } from './requests';
+import { drawnFrames, openPictureRequests, requestOperations } from './requests';
 import type { LightCustomizationPageState, LightEditor, LightWriteOp } from './types';
 import { pictureOperations, storedLightOperations, workOperations } from './workOperations';
 
@@ -22,6 +22,9 @@ export const lightEditor = (store: AppStore): LightEditor => {
    * exactly these frames, a newer copy may replace them.
    */
   const copiedFrames = new WeakMap<DJ, LightFrame[]>();
+
+  /** Undo and redo steps of each record. The editor itself is replaced when another device becomes current. */
+  const histories = new WeakMap<DJ, Pick<LightCustomizationPageState, 'undoList' | 'redoList'>>();
 
   /** Contents of all saved or written frames: undo steps and other records have copies, so don't compare objects. */
   const kept = new Set(['']);
@@ -61,6 +64,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       currentIndex: 0,
       undoList: [],
       redoList: [],
+      ...histories.get(store.getCurrentDevice()),
       isPlayingPreview: false,
       _previewAnimationVersion: 0,
     };
@@ -118,6 +122,9 @@ export const lightEditor = (store: AppStore): LightEditor => {
      */
     takeDrawingAlong() {
       const record = store.getCurrentDevice();
+      // Set this for a new record of the same device, too: after a replug, the editor and its undo steps stay.
+      const { undoList, redoList } = store.state_lightCustomizationPage;
+      histories.set(record, { undoList, redoList });
       const { 灯效编辑: own, deviceType } = record;
       const last = lastRecords.get(deviceType.id);
       if (last === record) return;
@@ -127,7 +134,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       if (hasGoneOver) record.屏幕设置.takeChoices(last.屏幕设置);
       const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, copiedFrames.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
-      const brought = last.灯效编辑.灯效rgb_frames;
+      const brought = drawnFrames(last);
       // Let the user undo the copy: the record may belong to another keyboard of the same model.
       if (own.灯效rgb_frames.length > 0 && !deepEqual(own.灯效rgb_frames, brought)) {
         store.state_lightCustomizationPage.addUndoList();
