@@ -56,7 +56,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
     ...(isFn ? storedFnLayer : storedLayer)(record, layer),
     // Fn configurations include the switch settings of a base layer, although these are never applied.
     ...(isFn && { magnetismModes: storedLayer(record, store.layerToShare).magnetismModes }),
-    reportRate: chosenRate(record),
+    reportRate: chosenRate(record, layer),
     deviceType: modelOf(record),
     fn: isFn,
     user: authorOf(store.currentUser),

@@ -61,7 +61,7 @@ export async function shareConfig(store: AppStore, name: string, description: st
   const config = {
     ...stored,
     name,
-    reportRate: stored.reportRate || (isOfModel(record, stored) ? chosenRate(record) : undefined),
+    reportRate: stored.reportRate || (isOfModel(record, stored) ? chosenRate(record, 当前按键层) : undefined),
     // Keep the original model: its factory keys are needed to find out what the user has changed.
     deviceType: stored.deviceType ?? modelOf(record),
     value: stored.value ?? current.value ?? [],

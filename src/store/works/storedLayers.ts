@@ -46,6 +46,12 @@ export const modelOf = ({
 export const isOfModel = ({ deviceType }: DJ, { deviceType: model = deviceType }: SharedConfig): boolean =>
   model.id === deviceType.id;
 
-/** Undefined if the device's rate can't be set: the record then has a default instead of the device's rate. */
-export const chosenRate = (record: DJ): number | undefined =>
-  takesReportRate(record) ? record.其他设置.reportRate : undefined;
+/** Undefined if the rate can't be set (the record then has a default instead of the device's), or isn't cached. */
+export function chosenRate(record: DJ, profile: number): number | undefined {
+  if (!takesReportRate(record)) return undefined;
+  const { type, id = 0 } = record.deviceType;
+  // Mice have a rate for each profile. The record contains only the current profile's rate.
+  const isInRecord = type !== 'mouse' || profile === record.KB改键设置.当前按键层;
+  if (isInRecord) return record.其他设置.reportRate;
+  return readStoredKeyInfo(id).configs.find((layer) => layer.profile === profile)?.reportRate;
+}

@@ -7,6 +7,7 @@ import { fastForward } from '#tests/support/deviceClass';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
 import { controls, fastForwardUntil, simulatedPage } from '#tests/support/simulatedPage';
 import { listenToMessages, storeWork } from '#tests/support/works';
+import { ConfigLibrary } from '#works/configLibrary';
 
 const page = simulatedPage();
 
@@ -50,6 +51,21 @@ it.each([
   await page.runPass(2);
   expect([messages(), memory()]).toEqual([['success: 写入成功'], held]);
 });
+
+it.each(['MC05', 'MP02'])(
+  'a profile of %s is saved with its own report rate while another one is selected',
+  async (model) => {
+    const { record } = await plugMouse(page, model);
+    record.其他设置.reportRate = 500;
+    await page.runPass();
+    record.KB改键设置.当前按键层 = 1;
+    await page.runPass();
+    page.store.layerToShare = 0;
+    await fastForward(page.store.handleSaveConfig('Game', false));
+    const saved = await fastForward(ConfigLibrary.getIotDbConfigById(page.store.localConfigId));
+    expect([saved?.reportRate, record.其他设置.reportRate]).toEqual([500, 1000]);
+  },
+);
 
 it('a configuration that would leave the mouse without a left click is refused', async () => {
   const { mouse } = await plugMouse(page, 'MC05');
