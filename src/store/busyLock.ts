@@ -18,7 +18,7 @@ type Effect = 'locks' | 'locksKeys' | 'covers' | 'slows' | 'holds';
 const runningIf = (isRunning: boolean): DeviceCallState => (isRunning ? 'ing_调用中' : 'none_调用结束');
 
 /** Whether the selected layer still has to be read. Until then, the record contains the previous layer's keys. */
-const awaitsLayer = (record: DJ): boolean =>
+export const awaitsLayer = (record: DJ): boolean =>
   record.deviceType.type === 'keyboard' && record.KB改键设置.所有改键信息.length > 0 && !baseLayer(record);
 
 const requests: readonly (readonly [(record: DJ) => DeviceCallState, ...Effect[]])[] = [

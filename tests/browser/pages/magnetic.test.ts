@@ -1,3 +1,4 @@
+import type { ElementHandle } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
@@ -179,6 +180,26 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
   await expect.poll(async () => [await fill('KeyA'), await fill('KeyS')]).toEqual([100, 0]);
   await control('button', 'Calibration Complete').click();
   await expect.poll(calibrating).toEqual({ minimum: false, maximum: false });
+});
+
+test('a calibration starts after a typed travel, but not with the second click on a layer', async () => {
+  const { page, waitUntilIdle, key, control } = await openMagneticKeyboard();
+  const calibrate = control('button', 'Travel Calibration');
+  await control('button', 'Profile 1').click();
+  // Send both clicks before the next frame, which covers the page with the lock.
+  await control('menuitemradio', 'Profile 2').evaluate(
+    (layer: HTMLElement, button) => {
+      layer.click();
+      button.click();
+    },
+    (await calibrate.elementHandle()) as ElementHandle<HTMLElement>,
+  );
+  await waitUntilIdle();
+
+  await key('KeyA').click();
+  await control('textbox', PRESS).fill('1.2');
+  await calibrate.click();
+  await page.getByRole('dialog', { name: 'Travel Calibration' }).waitFor();
 });
 
 test('the fixed modes of old firmware rule all keys, whose own travels outlast whatever is changed meanwhile', async () => {

@@ -1,6 +1,7 @@
 import { getString, type TextKey } from '#i18n/text';
 import buttonStyles from '#pages/shared/action.module.css';
 import { appStore } from '#store';
+import { awaitsLayer } from '#store/busyLock';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
 import { memoWidget } from '#ui/kit/runtime/memoWidget';
@@ -55,6 +56,9 @@ export const CalibrationAction = () =>
       disabled={!appStore.isDeviceConnected}
       help="弹窗_行程校准提示文本"
       onClick={() => {
+        // Ignore the second click of a double click on a layer: during a calibration, the selected layer isn't read, so
+        // the window would stay locked.
+        if (awaitsLayer(appStore.getCurrentDevice())) return;
         appStore.state_行程校准.显示行程校准弹窗 = true;
         appStore.state_行程校准.磁轴按键校准事件 = 'start_开始调用';
       }}
