@@ -30,7 +30,6 @@ export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }
   permitServices(window.webContents.session);
 
   window.on('hide', () => notify(window, 'windowHidden', true));
-  window.on('show', () => notify(window, 'windowShown', true));
   // `once`, because a hidden window emits this event again after each reload, and has to stay in the tray then.
   window.once('ready-to-show', () => {
     notify(window, 'windowReady', true);
@@ -80,6 +79,8 @@ export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefi
   if (window.webContents.isCrashed()) loadPage(window);
   if (mac && window.isMinimized()) window.restore();
   window.show();
+  // Don't use the event `show` for this: on macOS, it also follows when a covered window becomes visible.
+  notify(window, 'windowShown', true);
   if (mac) window.focus();
   // If its display was unplugged, a hidden window is still at its old position, where nobody can see it.
   const bounds = window.getBounds();

@@ -180,7 +180,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         getSystemLocale: async () => app.getLocale(),
         getOpenAtLogin: async () => loginItem.isSet(),
         async hideWindow() {
-          if (window?.isVisible()) window.hide();
+          window?.hide();
         },
         async maximizeWindow() {
           if (!window || window.isMaximized()) return;

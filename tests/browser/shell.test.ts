@@ -64,7 +64,13 @@ describe('a change that is still being written', () => {
 
   test.each<[way: string, quit: (live: Live) => unknown, platform?: PlatformName]>([
     ['the cross', ({ control }) => control('button', 'Close').click()],
-    ['the taskbar', ({ desktop }) => desktop.window.close()],
+    [
+      'the taskbar',
+      ({ desktop: { window } }) => {
+        window.minimize();
+        window.close();
+      },
+    ],
     ['the tray', quitInTray],
     ['Command+Q', ({ desktop }) => desktop.pressShortcut('Command+Q'), 'mac'],
   ])('reaches the keyboard before %s ends the application', async (_, quit, platform) => {

@@ -20,9 +20,9 @@ export function followShell(
   events.onShown(cancelQuitting);
   // Reload the page after the computer has woken up, to renew all connections and tasks.
   events.onResumed(async () => {
+    if (!isQuitting()) await sleep(resumeDelay);
     // After a reload, the application would keep running without a window.
-    if (isQuitting()) return window.exit();
-    await sleep(resumeDelay);
-    location.reload();
+    if (isQuitting()) window.exit();
+    else location.reload();
   });
 }

@@ -69,6 +69,7 @@ interface ShellWindow {
 
 interface ShellEvents {
   onHidden(listener: () => void): Unsubscribe;
+  /** Called when the user opens the window from the tray, the dock or by a second start. */
   onShown(listener: () => void): Unsubscribe;
   onReady(listener: () => void): Unsubscribe;
   /** Called when the computer wakes from sleep. */

@@ -204,7 +204,8 @@ export class StandInWindow extends EventEmitter {
   setWindowButtonVisibility() {}
   getBounds = () => this.bounds;
   getSize = () => [this.bounds.width, this.bounds.height];
-  isVisible = () => this.isShown;
+  /** On Windows, minimised windows don't count as visible. */
+  isVisible = () => this.isShown && !this.isMinimised;
   isMaximized = () => this.isMaximised;
   isMinimized = () => this.isMinimised;
   isDestroyed = () => this.isClosed;
