@@ -1,12 +1,16 @@
-import { sleep } from '#base/waiting';
+import { pollUntil, sleep } from '#base/waiting';
 import { notify } from '#services/notify';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
+import { countRetries } from '#sync/retries';
 import { nextPass } from '#sync/taskLoop';
 
 /** Maximum time for unwritten changes, in milliseconds. Long, because a device's screen takes minutes for a picture. */
 const WRITE_TIME = 300_000;
+
+/** Milliseconds before a rejected change is tried again: the device may be busy for a moment. */
+const RETRY_PAUSE = 1000;
 
 /** The latest attempt to quit; undefined if the user has opened the window since. */
 let attempt: symbol | undefined;
@@ -40,6 +44,12 @@ async function writeChanges(): Promise<void> {
   appStore.取消选择();
   // Otherwise the keyboard would stay in its calibration.
   appStore.state_行程校准.磁轴按键校准事件 = 'none_调用结束';
+  // A picture for a device's screen is only sent once it is read or encoded.
+  await pollUntil(() => !appStore.screenSettingsDemo.maskNoProgress, WRITE_TIME);
   // A change that the device rejects is tried three times, once in each pass.
-  for (let pass = 0; pass < 3; pass++) await nextPass();
+  for (let pass = 0; pass < 3; pass++) {
+    const retries = countRetries();
+    await nextPass();
+    if (countRetries() > retries) await sleep(RETRY_PAUSE);
+  }
 }

@@ -6,6 +6,11 @@ const WRITE_TRIES = 3;
 /** After "failed", an error has been shown, and the caller has to restore the device's value in the record. */
 export type WriteResult = 'written' | 'again' | 'failed';
 
+let retryCount = 0;
+
+/** Number of rejected writes so far that were left to the next pass. */
+export const countRetries = (): number => retryCount;
+
 /** Counts how often the device has rejected a write, which is tried once in every pass. */
 export class WriteRetries {
   #refusals = 0;
@@ -16,7 +21,10 @@ export class WriteRetries {
   }
 
   note(isWritten: boolean): WriteResult {
-    if (!isWritten && ++this.#refusals < WRITE_TRIES) return 'again';
+    if (!isWritten && ++this.#refusals < WRITE_TRIES) {
+      retryCount++;
+      return 'again';
+    }
     this.clear();
     if (isWritten) return 'written';
     notifyWriteFailed();

@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { describe, expect, test, vi } from 'vitest';
 import { type PlatformName, type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
@@ -47,18 +46,19 @@ test('the application starts, hides in the tray, comes back and quits through it
 });
 
 describe('a change that is still being written', () => {
-  /** Changes a setting of a keyboard that takes 300 ms for each report, as some do by radio. */
-  async function changeSlowly(platform: PlatformName = 'win64') {
+  /** Opens the light page of a keyboard. `choose` selects an effect there while the keyboard rejects all commands. */
+  async function openLights(platform: PlatformName = 'win64') {
     const live = await openDesktop(browser, ['keyboard'], { platform });
-    await live.navItem('Light Settings').click();
-    await live.page.route('**/SendFeatureReport', async (route) => {
-      await setTimeout(300);
-      await route.continue();
-    });
-    await live.control('button', 'Ripple').click();
-    return { ...live, effect: () => live.simulator.keyboard('keyboard').settings.light[0] };
+    const { control, simulator, navItem } = live;
+    await navItem('Light Settings').click();
+    const choose = async (name: string) => {
+      simulator.controls.failSends('keyboard', Number.POSITIVE_INFINITY);
+      setTimeout(() => simulator.controls.failSends('keyboard', 0), 1200);
+      await control('button', name).click();
+    };
+    return { ...live, choose, effect: () => simulator.keyboard('keyboard').settings.light[0] };
   }
-  type Live = Awaited<ReturnType<typeof changeSlowly>>;
+  type Live = Awaited<ReturnType<typeof openLights>>;
   const quitInTray = ({ desktop: { tray } }: Live) => tray.click(tray.menu.at(-1)?.label);
   const ripple = 5;
 
@@ -74,15 +74,17 @@ describe('a change that is still being written', () => {
     ['the tray', quitInTray],
     ['Command+Q', ({ desktop }) => desktop.pressShortcut('Command+Q'), 'mac'],
   ])('reaches the keyboard before %s ends the application', async (_, quit, platform) => {
-    const live = await changeSlowly(platform);
+    const live = await openLights(platform);
+    await live.choose('Ripple');
     await quit(live);
     await expect.poll(() => live.desktop.ended, { timeout: 20_000 }).toBe('exit');
     expect([live.effect(), live.desktop.window.isShown]).toEqual([ripple, false]);
   });
 
   test('lets the application run on if the user opens it again, and end if the computer wakes up', async () => {
-    const live = await changeSlowly();
-    const { desktop, effect } = live;
+    const live = await openLights();
+    const { choose, desktop, effect } = live;
+    await choose('Ripple');
     quitInTray(live);
     await expect.poll(() => desktop.window.isShown).toBe(false);
     desktop.secondInstance();
@@ -90,7 +92,7 @@ describe('a change that is still being written', () => {
     await live.waitUntilIdle();
     expect([desktop.ended, desktop.window.isShown]).toEqual([undefined, true]);
 
-    await live.control('button', 'Wave').click();
+    await choose('Wave');
     quitInTray(live);
     await expect.poll(() => desktop.window.isShown).toBe(false);
     desktop.resume();

@@ -122,7 +122,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
      */
     takeDrawingAlong() {
       const record = store.getCurrentDevice();
-      // Set this for a new record of the same device, too: after a replug, the editor and its undo steps stay.
+      // Set this for a new record at the same address, too: after such a replug, the editor and its undo steps stay.
       const { undoList, redoList } = store.state_lightCustomizationPage;
       histories.set(record, { undoList, redoList });
       const { 灯效编辑: own, deviceType } = record;
