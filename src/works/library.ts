@@ -14,11 +14,13 @@ type Identified = Pick<WorkEntry, 'id'>;
 
 /** Works stored on this computer. No function rejects: on failure, they return false or an empty list. */
 export const Library = {
-  entries: (shelf: Shelf) => IotDbItems.getAllEntries(...stores[shelf]),
+  entries: async (shelf: Shelf): Promise<WorkEntry[]> => (await Library.entriesIfReadable(shelf)) ?? [],
+  /** Returns undefined on failure, so that the page can keep the works that it shows. */
+  entriesIfReadable: (shelf: Shelf) => IotDbItems.getAllEntries(...stores[shelf]),
   /** Returns an empty array, which all readers reject, if the work is missing. */
   dataOf: async (shelf: Shelf, { id }: Identified): Promise<Uint8Array> =>
     (await IotDb.getBufferFromDb(stores[shelf][1], id)) ?? new Uint8Array(),
-  /** Includes the data of all works. Use this only for macros and light works: screen works can be gigabytes. */
+  /** Includes the data of all works. Use this only for macros: other works can be gigabytes. */
   list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
   /**
    * Whether no work has this ID. False if that is uncertain. `entries` wouldn't do: it leaves out other companies'

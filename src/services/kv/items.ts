@@ -52,7 +52,7 @@ const isListed = ({ company }: WorkEntry) =>
   !isDesktopBuild || (company === BuildCompany.currentCompany && company !== webCompanyKey);
 
 /** Returns the works that have both metadata and data, in the order of their metadata. */
-function entriesOf(records: readonly unknown[] = [], payloadIds: Iterable<unknown> = []): WorkEntry[] {
+function entriesOf(records: readonly unknown[], payloadIds: Iterable<unknown>): WorkEntry[] {
   const ids = new Set(payloadIds);
   return records.flatMap((metadata) => {
     const entry = readEntry(metadata);
@@ -78,16 +78,19 @@ export const IotDbItems = {
     queue.run(metadataStore, async () => {
       const records = await IotDb.getAllValuesFromDb(metadataStore);
       const payloads = await buffersByKey(dataStore);
-      return entriesOf(records, payloads.keys()).map((entry) => ({
+      return entriesOf(records ?? [], payloads.keys()).map((entry) => ({
         ...entry,
         data: payloads.get(entry.id) ?? new Uint8Array(),
       }));
     }),
 
-  getAllEntries: (metadataStore: StoreName, dataStore: StoreName): Promise<WorkEntry[]> =>
-    queue.run(metadataStore, async () =>
-      entriesOf(await IotDb.getAllValuesFromDb(metadataStore), await IotDb.getAllKeysFromDb(dataStore)),
-    ),
+  /** Returns undefined if the works can't be read. */
+  getAllEntries: (metadataStore: StoreName, dataStore: StoreName): Promise<WorkEntry[] | undefined> =>
+    queue.run(metadataStore, async () => {
+      const records = await IotDb.getAllValuesFromDb(metadataStore);
+      const payloadIds = await IotDb.getAllKeysFromDb(dataStore);
+      return records && payloadIds && entriesOf(records, payloadIds);
+    }),
 
   saveItemToDb: ({ data, ...metadata }: ImageLikeItem, metadataStore: StoreName, dataStore: StoreName) =>
     queue.run(metadataStore, async () => {

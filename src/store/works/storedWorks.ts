@@ -10,7 +10,8 @@ function changeList(store: AppStore, shelf: Shelf, change: (works: WorkEntry[]) 
 }
 
 export async function loadConfigs(store: AppStore): Promise<void> {
-  const works = await Library.entries('config');
+  // If the library can't be read, keep the listed configurations that suit the current device.
+  const works = (await Library.entriesIfReadable('config')) ?? store.allConfigsInDb;
   const { type } = store.getCurrentDevice().deviceType;
   store.allConfigsInDb = works
     .filter((work) => isConfigFor(type, work))
@@ -18,7 +19,8 @@ export async function loadConfigs(store: AppStore): Promise<void> {
 }
 
 export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): Promise<void> {
-  const works = await Library.entries(shelf);
+  const works = await Library.entriesIfReadable(shelf);
+  if (!works) return;
   store.allPicsInDb = [...store.allPicsInDb.filter((work) => shelfOf(work) !== shelf), ...works];
 }
 

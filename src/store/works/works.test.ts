@@ -6,6 +6,7 @@ import { matrixToConfigs } from '#keys/keyConfigs';
 import { loadProfile } from '#profiles/families';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
+import { iotManager } from '#services/iot/iotManager';
 import { IotDb } from '#services/kv/iotDb';
 import type { AppStore } from '#store';
 import { signIn, testCloud, testIotDb } from '#tests/support/cloud';
@@ -21,7 +22,7 @@ import { writeStoredKeyInfo } from '../keyData/storedKeys';
 import { blankMacro } from '../macros';
 import { HomePageIndex } from '../navigation';
 import { actOnRow, isRenamingWork } from './rowActions';
-import { deleteWork, loadConfigs, renameWork } from './storedWorks';
+import { deleteWork, loadConfigs, loadPictures, renameWork } from './storedWorks';
 import { writeConfig } from './writeConfig';
 
 const disabled = (original: number) => ({ type: 'forbidden', original, index: 0 }) as const;
@@ -95,6 +96,22 @@ describe('the library', () => {
     await deleteWork(store, 'config', id);
     expect(messages()).toEqual(['error: 保存失败', 'error: 删除当前作品失败']);
     expect([await titles(), store.allConfigsInDb.map(({ title }) => title)]).toEqual([['Old'], ['Old']]);
+  });
+
+  test('keeps its lists while it cannot be read, but not for another type of device', async () => {
+    const { store } = await library();
+    await storeWork('keyboard_light_gif', {}, { title: 'Tide' });
+    await storeWork('config', {}, { title: 'Game' });
+    const lists = async () => {
+      await Promise.all([loadPictures(store, 'light'), loadConfigs(store)]);
+      return [store.allPicsInDb, store.allConfigsInDb].map((works) => works.map(({ title }) => title));
+    };
+    expect(await lists()).toEqual([['Tide'], ['Game']]);
+    iotManager.sessionId = undefined;
+    expect(await lists()).toEqual([['Tide'], ['Game']]);
+    addDevice(store, { id: 1, type: 'mouse' });
+    store.setCurrentDeviceIdAddr(1, 'path');
+    expect(await lists()).toEqual([['Tide'], []]);
   });
 
   test('refuses an animation that no list would show', async () => {

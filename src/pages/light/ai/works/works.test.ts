@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { iotManager } from '#services/iot/iotManager';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import { testIotDb } from '#tests/support/cloud';
@@ -74,4 +75,30 @@ it("lists the device's works of both stores once, and reports a deletion only wh
   for (const id of ['both', 'browser', 'library']) await list.delete(id);
   expect(told()).toEqual(['error: 删除当前作品失败', 'error: 删除当前作品失败', 'success: 删除当前作品成功']);
   expect(ids()).toEqual(['browser', 'both']);
+});
+
+it('shows the first page before the other works are read, and keeps works that cannot be read again', async () => {
+  await testIotDb();
+  addDevice(appStore, { id: 1 });
+  vi.spyOn(appStore, 'isUseIotSDK', 'get').mockReturnValue(true);
+  vi.spyOn(AiEffectsDb, 'list').mockResolvedValue([]);
+  for (const id of ['a', 'b', 'c', 'd', 'e', 'f']) await Library.save('light', lightWork(id));
+  const reads = vi.spyOn(iotManager, 'getItemFromDb');
+  const list = new WorksList();
+  const shown: [works: number, reads: number][] = [];
+  list.changes.subscribe(() => shown.push([list.works.length, reads.mock.calls.length]));
+  await list.load();
+  expect(shown).toEqual([
+    [0, 0],
+    [4, 4],
+    [6, 6],
+  ]);
+
+  // The local services disconnect after the list of works has been read, and before.
+  reads.mockResolvedValue(undefined);
+  await list.load();
+  expect(list.works).toHaveLength(6);
+  iotManager.sessionId = undefined;
+  await list.load();
+  expect(list.works).toHaveLength(6);
 });

@@ -51,28 +51,36 @@ export class WorksList {
     this.#loading = new AbortController();
     const { signal } = this.#loading;
     const deviceId = appStore.getCurrentDeviceId();
-    const isOwn = ({ width }: ImageLikeItem) =>
+    const isOwn = ({ width }: WorkEntry) =>
       deviceId !== undefined && width === idToWidthAndHeight(deviceId).width;
     this.#set(this.#entries.filter(({ item }) => isOwn(item)));
 
-    const [library, [browser]] = await Promise.all([
-      appStore.isUseIotSDK ? Library.list('light') : [],
+    const listed = (place: 'isInLibrary' | 'isInBrowser') =>
+      this.#entries.filter((entry) => entry[place]).map(({ item }) => item);
+    // If the library or the database can't be read, keep its listed works.
+    const [library = listed('isInLibrary'), [browser = listed('isInBrowser')]] = await Promise.all([
+      appStore.isUseIotSDK ? Library.entriesIfReadable('light') : [],
       tryAwait(listLocalAiEffects()),
     ]);
-    if (!browser && library.length === 0) return;
-    const items = [...library, ...(browser ?? []).filter(({ id }) => !holds(library, id))];
+    const items: (WorkEntry & Partial<ImageLikeItem>)[] = [
+      ...library,
+      ...browser.filter(({ id }) => !holds(library, id)),
+    ];
     const entries: Entry[] = [];
-    for (const item of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
+    for (const found of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
       // Let the page redraw first: reading a long animation takes as long as a redraw.
       await sleep(0);
+      // Don't read the data of listed works again: it never changes, and the services may disconnect meanwhile.
+      const data = found.data ?? this.#find(found.id)?.item.data ?? (await Library.dataOf('light', found));
       if (signal.aborted) return;
+      const item = { ...found, data };
       const work = readCard(item);
       if (!work) continue;
       entries.push({
         item,
         work,
         isInLibrary: holds(library, item.id),
-        isInBrowser: holds(browser ?? [], item.id),
+        isInBrowser: holds(browser, item.id),
       });
       if (entries.length === aiWorksPageSize && this.#entries.length === 0) this.#set([...entries]);
     }
