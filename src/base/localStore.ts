@@ -41,7 +41,7 @@ function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
 export const safeLocalStorage = storageOrMemory('localStorage');
 export const safeSessionStorage = storageOrMemory('sessionStorage');
 
-/** Keys of local storage. The names are agreed; most of them are unused here. */
+/** Keys of local storage. The names are public API; most of them are unused here. */
 const WebLoaclKey = {
   ALL_MACROS: 'ALL_MACROS',
   DebugDevice: 'DebugDevices',

@@ -15,7 +15,7 @@ export class Subject<T> {
     this.observers.delete(observer);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   clearSubscribe(): void {
     this.observers.clear();
   }

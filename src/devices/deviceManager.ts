@@ -425,7 +425,7 @@ class DeviceManager {
   }
 
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
-    // Start a new queue: a firmware upgrade blocks the old one until its device is back, maybe at the same path.
+    // Start a new queue: a firmware upgrade holds the old one, and deadlocks if its device reconnects at this path.
     interfaceQueue.startAnew(devicePath);
     session?.destory();
     bootInterfaces.delete(devicePath);

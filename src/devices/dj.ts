@@ -130,7 +130,7 @@ export class 灯效编辑 {
   写入自定义层_index = 0;
   读取自定义层_index = 0;
   自定义层_max = 5;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   是否支持动态灯效 = false;
   灯效rgb_frames: LightFrame[] = [];
   写入动态灯效: DeviceCallState = 'none_调用结束';
@@ -159,7 +159,7 @@ export class 屏幕设置 {
   同步时间事件: DeviceCallState = 'none_调用结束';
   是否开启系统信息同步 = false;
   中英切换开关事件: DeviceCallState = 'none_调用结束';
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   循环切换事件: DeviceCallState = 'none_调用结束';
 
   constructor(screen?: ScreenOptions) {
@@ -266,7 +266,7 @@ export class DJ {
   light: 灯光设置;
   sideLight: 灯带设置;
   屏幕设置: 屏幕设置;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   uplightflag = true;
   读取设备状态事件: DeviceCallState = 'none_调用结束';
   恢复默认状态事件: DeviceCallState = 'none_调用结束';
@@ -319,7 +319,7 @@ export class DJ {
     return this.isSleep || (!this.isOnline && this.deviceType.id !== undefined);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   reset_All(): void {
     const { lightLayout, sideLightLayout, other } = this.deviceType;
     this.light = new 灯光设置(lightLayout, other);
@@ -329,7 +329,7 @@ export class DJ {
     this.KB改键设置 = new KB改键设置();
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   reset_键盘磁轴设置(): void {
     this.磁轴 = new 键盘磁轴设置();
   }

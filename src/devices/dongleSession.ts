@@ -160,7 +160,7 @@ export class DongleSession extends HidHandle {
     return this.statusCheck;
   }
 
-  /** Announces the receiver itself if it is of a kind that has an ID. */
+  /** Announces the receiver as a device if it can report an ID. Otherwise, only polls it for its paired devices. */
   async dongleWhoAmI(): Promise<void> {
     const { vendorId, productId } = this.DEVICE_FILTER;
     if (

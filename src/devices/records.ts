@@ -62,7 +62,7 @@ export function keyboardRecord(init: DeviceRecordInit): KeyboardDeviceRecord {
   };
 }
 
-/** Finds a model by its reported ID, without the models that are hidden in this company's build. */
+/** Finds a model by its reported ID. Skips models hidden by `ExclusiveCompanies` and `HiddenDisplayNames`. */
 export function findRecognisedEntry(
   id: number,
   entries: readonly DeviceCatalogueEntry[] = SupportedDevices,
@@ -105,8 +105,8 @@ function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceC
 }
 
 /**
- * Returns false for the maker's boot loaders that aren't in the catalogue: the legacy entry, which they use instead,
- * doesn't show what firmware they accept.
+ * Returns false for boot loaders with the vendor ID `MAKER` that aren't in the catalogue. They use `legacyBootEntry`,
+ * which doesn't tell which firmware they accept.
  */
 export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
   entryOfBootLoader(filter) !== legacyBootEntry;

@@ -119,7 +119,7 @@ export const defaultSwitchType: SwitchTypeName = '高特';
 const names = Object.keys(SwitchType) as SwitchTypeName[];
 const nameOfCode = new Map<number, SwitchTypeName>(names.map((name) => [SwitchType[name], name]));
 
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const 轴体类型_TypeArr: readonly string[] = [
   ...[...nameOfCode.keys()].sort((a, b) => a - b).map(String),
   ...names,

@@ -243,11 +243,11 @@ export const functionKeyCodeList: readonly (readonly number[])[] = Object.values
 
 const functionKeyCodeListWithCountdown = Object.values(FunctionKeyCodes);
 
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const getFunctionKeyCodeList = (withCountdown: boolean) =>
   withCountdown ? functionKeyCodeListWithCountdown : functionKeyCodeList;
 
-/** Agreed interface, unused here. The result always includes the countdown. */
+/** Public API, unused here. The result always includes the countdown. */
 export const getFunctionKeyCodeMap = (_withCountdown: boolean) => FunctionKeyCodes;
 
 /** The device functions that keyboard pages offer, in display order. */

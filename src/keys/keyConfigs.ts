@@ -233,7 +233,7 @@ export const matrixToConfigs = (
 
 const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 20, 22]);
 
-/** Converts a single action. Unlike `matrixToConfigs`, it names a chord by its function, such as "Ctrl_C". */
+/** Unlike `matrixToConfigs`, returns a key combination as a named function if there is one, such as "Ctrl_C". */
 export const changeArrToConfig = (
   cell: KeyActionCode,
   original: PackedKeyCode,

@@ -270,16 +270,16 @@ const rowsOf = (code: PackedKeyCode | undefined): readonly KeyTableEntry[] => {
   return rowsByHidCode.get(code < -1 ? matrixToKeyCode(hidToMatrix(code)) : code) ?? [];
 };
 
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const keyCodeMapHIDCode = (keyCode?: number) => byKeyCode(keyCode)?.hidCode;
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const hidToKeyCode = (code?: PackedKeyCode) => rowsOf(code)[0]?.keyCode ?? 0;
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const scanCodeMapHIDCode = (scanCode?: number) => byScanCode(scanCode)?.hidCode;
 export const hidCodeMapKeyName = (code: PackedKeyCode) => rowsOf(code)[0]?.value;
 export const htmlCodeMapHIDCode = (htmlCode: string) => byHtmlCode(htmlCode)?.hidCode;
 export const htmlCodeMapKeyName = (htmlCode: string) => byHtmlCode(htmlCode)?.value;
-/** Agreed interface, unused here. */
+/** Public API, unused here. */
 export const keyNameMapHtmlCode = (label: string) => byLabel(label)?.htmlCode;
 
 /** Returns a key's name. If several rows have the code, prefers one whose name ends with `index`. */

@@ -114,7 +114,7 @@ const sizeOf = (events: readonly MacroEvent[]): number =>
 export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) =>
   sizeOf(uiMacroEventListToMacroList(events)) > 248;
 
-/** Agreed interface, unused here. A macro that is short enough to share may still be too long for a device. */
+/** Public API, unused here. A macro that is short enough to share may still be too long for a device. */
 export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sizeOf(events) > 256;
 
 /** Size of a macro slot on a device: two bytes for the repeat count, then the events. */

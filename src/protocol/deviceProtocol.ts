@@ -243,10 +243,7 @@ export interface MouseAllParams {
   真8K_24G?: boolean;
 }
 
-/**
- * `getAllParams0` reads most settings at once. Most of the getters for single settings are agreed interface, unused
- * here.
- */
+/** `getAllParams0` reads most settings at once. Most getters for single settings are public API, unused here. */
 export interface MouseProtocol extends MouseOperations {
   readonly type: 'mouse';
 
@@ -321,7 +318,7 @@ export interface MousePan1080Protocol extends MouseOperations {
   setMouseOption0(block: MouseOptionBlock): Promise<boolean>;
   getMouseOption1(profile: number): Promise<DpiSettings | undefined>;
   setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean>;
-  /** Agreed interface, unused here: `setMouseOption0` writes the report rate. */
+  /** Public API, unused here: `setMouseOption0` writes the report rate. */
   setReportRate(profile: number, hertz: number): Promise<boolean>;
   getWangBaReset(): Promise<number | undefined>;
 }

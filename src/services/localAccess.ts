@@ -59,7 +59,7 @@ class LocalAccess {
     if (this.isPromptPossible) void this.suspectQuestion(call);
     try {
       const reply = await call;
-      // Ignore the reply if the user has changed the permission since the call was sent.
+      // Don't conclude an exemption if the user changed the permission during the call.
       if (this.permission?.state === state) this.isExempt = true;
       return reply;
     } catch (failure) {

@@ -48,7 +48,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
   });
 };
 
-/** `localAccess` watches only single calls: a stream may receive nothing for long without being blocked. */
+/** Streams bypass `localAccess.pass`: it takes a call without a reply for one that waits for the permission prompt. */
 const followAccess: Interceptor = (next) => async (request) => {
   if (localAccess.isBlocked) throw new ConnectError('the browser forbids it', Code.PermissionDenied);
   return request.stream ? next(request) : localAccess.pass(() => next(request), request.signal);

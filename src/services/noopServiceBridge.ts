@@ -1,4 +1,4 @@
-/** Agreed interface, unused here: the sync engine does this work itself. */
+/** Public API, unused here: the sync engine does this work itself. */
 export const NoopServiceBridge = {
   changeWirelessLoopStatus(_status: 'start' | 'stop'): void {},
   HIDAttachSwich(_value: unknown): void {},

@@ -26,11 +26,11 @@ export interface DeviceOnShow {
    * the device became current because it connected or woke.
    */
   isNewcomer: boolean;
-  /** Agreed interface, unused here: use `getCurrentDevice`. */
+  /** Public API, unused here: use `getCurrentDevice`. */
   readonly currentDevice: DJ;
   /** Whether there is a current device. It may be asleep, or disconnected for up to 5 s. */
   readonly isDeviceConnected: boolean;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly isNoActualDeviceConnected: boolean;
 
   /** Key of the current device ("<id>_<devAddr>"), or "offline" if there is none. */

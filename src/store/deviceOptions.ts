@@ -8,7 +8,7 @@ import type { AppStore } from './index';
 
 /** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {
-  /** All report rates that the device supports, in Hz, ascending. Agreed interface, unused here. */
+  /** All report rates that the device supports, in Hz, ascending. Public API, unused here. */
   readonly completeReportRateOptionList: readonly number[];
   /** Report rates that the settings pages offer, in Hz. Empty if the rate can't be set. */
   readonly reportRateOptionList: readonly number[];
@@ -18,9 +18,9 @@ export interface DeviceOptions {
   getLiftOffDistance(): readonly string[];
   getMoveCorrection(): boolean;
 
-  /** Number of the keyboard's edition: a model may have several, for example colours. Agreed interface, unused here. */
+  /** Number of the keyboard's edition: a model may have several, for example colours. Public API, unused here. */
   sku: number;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   skuToText(edition: number): string;
 
   support24g(): boolean;

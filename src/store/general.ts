@@ -66,7 +66,7 @@ export interface General {
   readonly vcredistx64DownloadUrl: string;
   readonly oldDriverUrl: string;
   getAppDirectoryIotManagerVersion(): string;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getWebIotManagerVersion(): string;
   /** Version of the installed local services, or undefined if they don't reply. */
   getClientWebIotManagerVersion(): Promise<string | undefined>;

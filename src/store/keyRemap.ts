@@ -36,15 +36,15 @@ export interface KeyRemap {
   currentSelectedMacro_键盘设置_宏设置: UiMacro;
   isShowQuickKeybindingsDialogWindow: boolean;
   readonly 禁用按键列表: string[];
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly fn_清空功能列表: string[];
 
   设置改键(kind?: RemapKind): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   addConfig(config: KeyConfig): void;
   禁用按键(): void;
   恢复按键_键盘设置页(): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   删除当前选中按键的改键设置(): void;
   恢复按键_Fn层设置页(): void;
   Fn层设置_清空功能(): void;

@@ -36,7 +36,7 @@ export interface MagneticSwitches {
   readonly travelPrecision: number;
   readonly defaultStepForCurrentDevice: number;
   readonly 选中按键行程最大值: number;
-  /** Whether the build is for another brand than the maker's own. Agreed interface, unused here. */
+  /** Whether the build is for another brand than the maker's own. Public API, unused here. */
   readonly isCustomDriver: boolean;
 
   readonly supportedSwitchTypes: readonly string[];
@@ -58,10 +58,10 @@ export interface MagneticSwitches {
   getIsTravelAndDeadZoneDisabled(): boolean;
   getIs禁用当前选中按键的行程设置和死区设置(key: string): boolean;
   get轴体类型byKeyCode(key: string | null): string;
-  /** Replaces the switch settings of a key that already has some. Agreed interface, unused here. */
+  /** Replaces the switch settings of a key that already has some. Public API, unused here. */
   add磁轴(setting: MagnetKeySetting): void;
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   get按下行程(): number;
   get死区(): number;
   get死区最小值(): number;

@@ -27,7 +27,7 @@ export type KeySelectionMethod = '单选' | '拖选' | '全选';
 export interface Selection {
   keyboardState: KeyboardViewState;
   readonly keyLayout: KeyLayoutId | undefined;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly keyCount: number;
   shouldRerenderKeyboard: boolean;
   shouldPreserveKeyboardState: boolean;
@@ -60,16 +60,16 @@ export interface Selection {
   createKeyboardState(): KeyboardViewState;
   createKeyboardStateAsync(): Promise<KeyboardViewState>;
   resetKeyColors(): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getCurrentSonProfile(): number;
-  /** Position of the key among all keys with the same HID code, from 0. Agreed interface, unused here. */
+  /** Position of the key among all keys with the same HID code, from 0. Public API, unused here. */
   getKeyIndex(key: string): number;
   /** Whether to draw the key as a system key. Always false outside the Fn page. */
   checkIsSystemKey(key: string): boolean;
   getIs改键(key: string): boolean;
   getIs禁用(key: string): boolean;
   getIsSwapKey(key: string): boolean;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getIs改键_显示高亮(): boolean;
   shouldShowDisabledStatus(key: string): boolean;
   shouldShowChangedStatus(key: string): boolean;

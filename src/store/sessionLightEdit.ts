@@ -4,7 +4,7 @@ import { showCustomLayer } from './light/requests';
 
 type Frame = FrameKeyColor[];
 
-/** Light editor of `uiSession`. Agreed interface, unused here: the light page uses `state_lightCustomizationPage`. */
+/** Light editor of `uiSession`. Public API, unused here: the light page uses `state_lightCustomizationPage`. */
 export interface LightEditState {
   currentIndex: number;
   totalFrame: Frame[];

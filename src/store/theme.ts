@@ -1,4 +1,4 @@
-/** Colours by their role. Agreed interface, unused here: the application's colours are in `ui/kit/theme/`. */
+/** Colours by their role. Public API, unused here: the application's colours are in `ui/kit/theme/`. */
 export const LightPalette = {
   主题色: '#E6003E',
   白字: '#f9f9f9',

@@ -11,7 +11,7 @@ import { createState_灯效编辑, type LightEditState } from './sessionLightEdi
 import { DarkPalette, LightPalette, type ThemeColourName } from './theme';
 
 /**
- * Agreed interface, unused here: the application's state is `appStore`. Has a theme, window background and language of
+ * Public API, unused here: the application's state is `appStore`. Has a theme, window background and language of
  * its own, and variants of some store operations.
  */
 export interface UiSession {

@@ -131,7 +131,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   }
 
   #noteGone(): void {
-    // Assume a reset after two commands: it's unlikely that the device fell asleep right before both.
+    // Assume a reset if the device is unreachable after a second command, too: it's unlikely that it fell asleep twice.
     if (this.#state === 'gone') this.#noteReset(false);
     this.#state = this.#state === 'unreset' ? 'gone' : 'reset';
   }

@@ -78,7 +78,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     return !this.#isSame(this.access.get(), this.#previous);
   }
 
-  /** Drops an unwritten change, and returns whether there was one. While a reset is pending, changes don't count. */
+  /** Reverts an unwritten change, and returns whether there was one. During a reset, keeps it and returns false. */
   abandon(): boolean {
     if (this.record.恢复默认状态事件 !== 'none_调用结束') this.#remember();
     // Keep a value that is being written: some devices restart once they accept it. The write's result decides.

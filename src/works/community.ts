@@ -47,7 +47,7 @@ const listCalls = {
   arts: 'getUserBitImageList',
 } as const;
 
-/** Agreed interface. Only `shareConfig` is used here. */
+/** Public API. Only `shareConfig` is used here. */
 export const ConfigShare = {
   encodeAndCompressConfig: (config: SharedConfig) => encodeBuffer(config),
   decodeBufferToConfig: readConfig,
@@ -77,7 +77,7 @@ export const ConfigShare = {
     }),
 };
 
-/** Agreed interface. Only `shareMacro` is used here. */
+/** Public API. Only `shareMacro` is used here. */
 export const MacroShare = {
   encodeBuffer,
   decodeBuffer,

@@ -22,8 +22,8 @@ const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
 const isFixed = ({ type }: KeyConfig) => type === 'ConfigUnknown';
 
 /**
- * Returns what the user has changed on an Fn layer. The layer doesn't say which system it is for, so it is compared
- * with the most similar factory layer. Returns undefined if no other system fits better than `system`.
+ * Returns the user's changes to an Fn layer, compared with the factory layer of the system that fits best. Returns
+ * undefined if `system` fits equally well.
  */
 export function fnChanges(
   layer: readonly KeyConfig[],

@@ -12,7 +12,6 @@ const PartnerPromoDialog = lazyView(async () => (await import('./PartnerPromoDia
 /** Position of the banner's tag, relative to the banner. */
 export type BannerPosition = 'right' | 'top';
 
-/** Inherits its colours from the surrounding footer. */
 export function PartnerPromoBanner({ bannerPosition }: { bannerPosition?: BannerPosition }) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -21,7 +21,7 @@ const inputs = [
   'resize',
 ] as const;
 
-/** Reports of devices and servers also count as activity: the page has to show the changes that follow. */
+/** Device and server events also count as activity: an idle page would show their changes up to a second late. */
 const reports = [vendorEventBus, deviceStatusBus, httpStatusBus];
 
 const SECOND = 1000;

@@ -24,7 +24,7 @@ async function findSessionUser(isOver: () => boolean): Promise<void> {
 
 /** Restores the user who signed in earlier, once the local services reply. */
 export function useSessionUser(): void {
-  // Search again in each new session: a restarted service may reply only after the last retry.
+  // Search again whenever the local services connect: the retries may have run out before that.
   useEffectOn(iotManager.sessionId, () => {
     let isOver = false;
     void findSessionUser(() => isOver);

@@ -160,7 +160,6 @@ const side = bindTemplates({
   ...sideNavigation._menu_侧边导航栏_icon_current,
 });
 
-/** Button in the navigation column on the left. */
 export const Menu_左侧导航按钮 = createMenuButton({
   menu: side.menu_侧边导航栏,
   icon_default: side.menu_侧边导航栏_icon_default,
@@ -185,7 +184,7 @@ function createModeButton() {
 }
 
 /**
- * Button for a mode of magnetic switches. Agreed interface, unused here, so the build may leave it out.
+ * Button for a mode of magnetic switches. Public API, unused here, so the build may leave it out.
  * @public
  */
 export const Menu_模式 = /* @__PURE__ */ createModeButton();

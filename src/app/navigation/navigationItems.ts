@@ -21,7 +21,6 @@ interface Entry {
   /** Only set if it differs from the label. */
   readonly icon?: PageIcon;
   readonly page: LazyView;
-  /** Condition for showing the entry. Without it, the entry is always shown. */
   readonly when?: (store: AppStore, device: ShownDeviceRecord) => unknown;
 }
 

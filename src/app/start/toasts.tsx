@@ -19,8 +19,8 @@ const show: Readonly<Record<ToastType, (text: ReactNode, options: ExternalToast)
 };
 
 /**
- * Lets a mouse select the text, while a finger swipes the toast away. Without this, a toast would stay forever if it
- * missed the end of a press, such as after a context menu or a text drag.
+ * Hides mouse presses from the toast library, so that the text can be selected; touch can still swipe the toast away.
+ * The library pauses the timer until `pointerup`, which may never come after a context menu or a text drag.
  */
 const selectOnly = (event: PointerEvent) => event.pointerType === 'mouse' && event.stopPropagation();
 

@@ -178,6 +178,6 @@ const tables = new Map(
 /** Returns the legends for the key pickers, in English if the language has no table here. */
 export const getKeycapLegendTable = (language: string): KeycapLegendTable => tables.get(language) ?? english;
 
-/** English legends for the key pickers of mice. All these keys have a usage of one byte, as chords require. */
+/** For the mouse pages' key pickers. Has only keys with a one-byte HID code: combinations store one byte per key. */
 export const BasicCharacterLabels = english.basic;
 export const ExtendedCharacterLabels = english.extended;

@@ -57,13 +57,13 @@ export const layout67 = load(`
   180: 0 ControlLeft:56; 57 MetaLeft:56; 114 AltLeft:56; 171 Space:276; 448 AltRight Fn ControlRight ArrowLeft ArrowDown ArrowRight
 `);
 
-/** Agreed interface: no page of the application uses this. */
+/** Public API: no page of the application uses this. */
 export const getDeviceLayout = (keyLayout?: KeyLayoutId): readonly LayoutKey[] => {
   if (keyLayout === 'Common104') return layout104;
   return keyLayout === 'Common87' ? layout87 : layout67;
 };
 
-/** Agreed interface: no page of the application uses this. */
+/** Public API: no page of the application uses this. */
 export const getLayoutSize = (layout: readonly LayoutKey[]): { w: number; h: number } => ({
   w: Math.max(0, ...layout.map(({ x, w }) => x + w)),
   h: Math.max(0, ...layout.map(({ y, h }) => y + h)),

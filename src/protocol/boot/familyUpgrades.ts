@@ -24,7 +24,7 @@ const mainChip =
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
 
-/** One constant for each kind of main boot loader: `canBootLoaderTake` compares them. */
+/** `canBootLoaderTake` compares these functions by identity, so keep exactly one for each kind of main boot loader. */
 const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);

@@ -62,7 +62,7 @@ export abstract class UpgradableSession extends ProtocolSession {
     return this.#upgradeChip('flash', file, progress);
   }
 
-  /** Agreed interface, unused here: light controllers can't be upgraded. */
+  /** Public API, unused here: light controllers can't be upgraded. */
   async mledUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
     return 'FAILED';
   }

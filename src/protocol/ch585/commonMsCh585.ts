@@ -74,7 +74,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return reply && { current: reply[2] ?? 0, dpis: decodeStages(reply) };
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   setAllParams0(params: MouseAllParams): Promise<boolean> {
     return this.set(...encodeAllParams(params));
   }

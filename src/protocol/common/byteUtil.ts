@@ -8,11 +8,11 @@ function split(value: number, length: number, littleEndian: boolean): number[] {
 /** Converts numbers to bytes. Values that are too large wrap around, unlike in `toByte` and `toWord`. */
 export const ByteUtil = {
   n2s,
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   b2s: (bytes: ArrayLike<number>, separator = ' '): string =>
     Array.from(bytes, (byte) => n2s(byte)).join(separator),
   u16ToBytes: (value: number, littleEndian = true): number[] => split(value, 2, littleEndian),
   u32ToBytes: (value: number, littleEndian = true): number[] => split(value, 4, littleEndian),
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   strToBytes: (text: string): Uint8Array => new TextEncoder().encode(text),
 };

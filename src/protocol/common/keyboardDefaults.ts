@@ -125,7 +125,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async setJiaoZhunKaiGuan(_on: boolean, _callback?: CalibrationCallback): Promise<boolean> {
     return false;
   }
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   async getJiaoZhunXinXiLoop(_on: boolean, _callback?: CalibrationCallback): Promise<void> {}
   async setKeyMagnetismMode(_mode: string): Promise<boolean> {
     return false;

@@ -107,7 +107,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
     return readMacro((page) => this.ask([this.macroCommands.get, macroIndex, page]));
   }
 
-  /** Agreed interface, unused here: macros are written together with their keys. */
+  /** Public API, unused here: macros are written together with their keys. */
   async setMacro(config: KeyConfig, macroIndex: number): Promise<boolean> {
     if (config.type !== 'ConfigMacro') return false;
     return this.#writeMacros([{ index: macroIndex, image: encodeMacro(config.macro, config.repeatCount) }]);

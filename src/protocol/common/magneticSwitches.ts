@@ -98,11 +98,9 @@ export class MagneticSwitches {
   }
 
   /**
-   * Call this after a complete read, with the parts that would write the result back. The next write skips parts that
-   * match what was read, and parts whose tables weren't read because no key uses them.
-   *
-   * The next write always includes the table of modes, and therefore a save mark: after an interrupted write, the
-   * keyboard may report settings that it hasn't saved.
+   * Lets the next write skip unchanged parts. Call this after a complete read, with the parts encoded from its result.
+   * The next write still includes the table of modes, so that the keyboard also saves what an interrupted write may
+   * have left unsaved.
    */
   noteRead(parts: readonly MagnetismPart[]): void {
     const isTold = ({ part, content }: MagnetismPart) => {

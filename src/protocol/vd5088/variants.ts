@@ -57,7 +57,7 @@ export class CommonKbPan1086 extends BootReportingKb {
   }
 }
 
-/** Full-size keyboards, with swapped codes for colourful light and a single colour. */
+/** Full-size keyboards, on which the codes for `DAZZLE` and `NORMAL` are swapped. */
 export class Vd5088Kb104Template extends CommonKbVd5088 {
   override DAZZLE = 7;
   override NORMAL = 8;

@@ -50,7 +50,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   });
   readonly #unknownKeys = new UnknownKeys(this.#switches);
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   checkIsSupportMagnetism(): boolean {
     return this.isMagnetism && hasYc500Switches(this.deviceType.version.usb);
   }

@@ -75,7 +75,7 @@ export const CommunityApi = {
   addBitImageDownloadTime: (bit_image_id: number) =>
     postCommunity('/add_bit_image_download_count', { bit_image_id }),
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getImageByMd5: (company: string, md5: string) => postCommunity('/get_image_by_md5', { md5, company }),
 
   /** If the service rejects the upload, `replyCode(result)` returns the reason, see `ShareRefusal`. */

@@ -42,8 +42,8 @@ export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: Firmw
 const downloads = 'https://host/downloads/';
 
 /**
- * Returns the address of a package. Its path may already be percent-encoded or have a query. Returns undefined if the
- * path leads out of the downloads, or would on a server that decodes "%2F" before it resolves "..".
+ * Returns a package's download URL, or undefined for path traversal, even with encoded slashes. `path` may already be
+ * percent-encoded or have a query.
  */
 function packageAddress(path: string): string | undefined {
   const { href } = new URL(downloads + path);
@@ -53,7 +53,7 @@ function packageAddress(path: string): string | undefined {
 }
 
 export const UpgradeApi = {
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getAppVersion: (company: string) => postVersionApi('/get_app_version', { company }),
 
   getIotVersion: (sys_type: string) => postVersionApi('/get_iot_version', { sys_type }),
@@ -71,7 +71,7 @@ export const UpgradeApi = {
     return unpackFirmware(body, versionTokens(info.version_str).length);
   },
 
-  /** Agreed interface, unused here. Updates the desktop application; returns false if its files are unchanged. */
+  /** Public API, unused here. Updates the desktop application; returns false if its files are unchanged. */
   async upgradeSoftware(
     platform: PlatformName,
     packagePath: string,

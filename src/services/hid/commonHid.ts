@@ -256,7 +256,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   async getVersion(): Promise<VersionResponse | undefined> {
     try {
       return await this.CLIENT.getVersion({});
@@ -265,7 +265,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   async shutdown(): Promise<boolean> {
     try {
       await this.CLIENT.shutdown({});
@@ -275,7 +275,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Agreed interface, unused here: `listenToReports` shares one stream instead. */
+  /** Public API, unused here: `listenToReports` shares one stream instead. */
   getListenToReportsStream(
     path: string,
     options?: CallOptions,
@@ -310,7 +310,7 @@ export class CommonHidConnection {
     if (callbacks?.size === 0) this.___onRecvs.delete(path);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   clearOnRecvCallbacks(): void {
     this.___onRecvs.clear();
   }

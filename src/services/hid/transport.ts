@@ -11,7 +11,7 @@ export type InputReportCallback = (report: Uint8Array) => void;
 
 /** Exchanges reports with one HID interface, through the local HID service or through the browser. */
 export interface HidTransport {
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly hidType: 'proto' | 'web';
   readonly reports: readonly ReportDescriptor[];
   lockDevice(): Promise<LockResult>;

@@ -230,7 +230,7 @@ export class IotManagerConnection extends IotManagerCalls {
       : this.killProcessOnPortUsingIotManager(port, force);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   async checkUpdateForDesktop(): Promise<boolean> {
     const version = await this.getVersion();
     if (!version) throw new Error('[IotManager] checkUpdateForDesktop | the service answered no version');

@@ -94,7 +94,7 @@ export class IotManagerCalls {
     return neutral(undefined, () => this.CLIENT.getVersion({}));
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   controlFeature(feature: FeatureType, start: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlFeature({ feature, start, sessionId }));
   }
@@ -105,7 +105,7 @@ export class IotManagerCalls {
     );
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   controlAllDeviceLoopCheckStatus(isStart: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlAllDeviceLoopCheckStatus({ isStart, sessionId }));
   }

@@ -28,7 +28,7 @@ type Identified = Pick<WorkEntry, 'id'>;
 /** Maximum length of a title: other programs write to the store too, and a title of megabytes would freeze the page. */
 const MAX_TITLE = 256;
 
-/** Runs one operation on a store at a time: lists read during a write would lack works or mix up their data. */
+/** Runs one operation per store at a time: a list read during a write could have missing or mixed-up entries. */
 const queue = new KeyedQueue();
 
 function readEntry(metadata: unknown): WorkEntry | undefined {

@@ -11,7 +11,7 @@ const queue = new SerialQueue();
 
 /** Caches files that were downloaded from the community. */
 export const ShareImageCache = {
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   async getAllShareImageList(): Promise<SharedPayload[]> {
     const files = await queue.run(() => buffersByKey(DBPATH.IMG_SHARE));
     return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));

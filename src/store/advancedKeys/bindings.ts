@@ -32,7 +32,7 @@ export interface AdvancedKeyBindings {
   /** Whether the key has a DKS, MT or TGL binding. Always false while the Fn page is open. */
   getIs高级键改键(key: string): boolean;
   get高级键设置byKeyCode(key: string): AdvancedKeyKind | undefined;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   高级键_刷新键盘状态(): void;
   显示高亮_高级键_首页_选择按键(): void;
   取消高亮_高级键_首页_选择按键(): void;

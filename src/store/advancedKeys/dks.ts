@@ -19,7 +19,7 @@ interface DksPageState {
 /** Dynamic keystroke: up to four actions along one key's stroke. */
 export interface DksKeys {
   state_高级键_动态键程: DksPageState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createState_高级键_动态键程(): DksPageState;
   reset_高级键_动态键程(): void;
   comboKeysAtRow(row: number): string[];

@@ -23,14 +23,14 @@ interface MtPageState {
 /** Hold / tap: one action while held, another on a tap. */
 export interface MtKeys {
   state_高级键_按住单击: MtPageState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createState_高级键_按住单击(): MtPageState;
   reset_高级键_按住单击(): void;
   /** Keys of the hold or the tap action, whichever is being edited. */
   readonly 高级键_selectedKeys: string[];
-  /** Agreed interface, unused here. Returns what was assigned last if the selected key has no hold action. */
+  /** Public API, unused here. Returns what was assigned last if the selected key has no hold action. */
   按住组合键: string[];
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   单击组合键: string[];
   handleClick_组合键_按住单击(key: string): void;
   handleClick_组合键_按住单击_按住(key: string): void;

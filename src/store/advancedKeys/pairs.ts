@@ -30,19 +30,19 @@ interface SnapKeyPageState {
 /** SnapKey and MDS: two keys bound as a pair. */
 export interface KeyPairs {
   state_高级键_SnapKey: SnapKeyPageState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createState_高级键_SnapKey(): SnapKeyPageState;
   reset_高级键_SnapKey(): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   initialize_高级键_SnapKey(): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   initialize_高级键_MDS(): void;
   同步到界面_高级键_SnapKey(): void;
   /** Returns undefined instead of true for companies whose page keeps the keys selected. */
   同步到设备_高级键_SnapKey(kind?: KeyPairKind): boolean | undefined;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   addSnapKey(key1: string, key2: string): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   addMDSKey(key1: string, key2: string): void;
   resetSnapKey(key1: string, key2: string): void;
   resetMDSKey(key1: string, key2: string): void;

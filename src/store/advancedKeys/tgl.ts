@@ -11,7 +11,7 @@ export interface TglPageState {
 /** Toggle: an action kept on, or repeated, until the key is pressed again. */
 export interface TglKeys {
   state_高级键_切换开关: TglPageState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createState_高级键_切换开关(): TglPageState;
   reset_高级键_切换开关(): void;
   handleClick_高级键_切换开关_组合键(key: string): void;

@@ -14,7 +14,7 @@ export interface Firmware {
   firmwareUpgradeModel: DeviceCatalogueEntry | undefined;
   isFirmwareUpgradeRunning: boolean;
 
-  /** Agreed interface, unused here. Shows a message only if the application is too old for the firmware. */
+  /** Public API, unused here. Shows a message only if the application is too old for the firmware. */
   getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
   /** Opens the upgrade panel if there is newer firmware for the current device, otherwise shows the reason. */
   checkFirmwareUpgrade(): Promise<void>;
@@ -33,7 +33,7 @@ export interface Firmware {
 
   /** Newest version of the local services that the cloud offers. */
   getServerWebIotManagerVersion(): Promise<string | undefined>;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getServerIotVersion(): Promise<string | undefined>;
 }
 

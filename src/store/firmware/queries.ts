@@ -77,7 +77,8 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (/\D/.test(typedId)) return error('未找到当前可升级的固件请检查ID');
   const { id = 0 } = device;
-  // If only the radio chip is stuck, the device reports its ID. Boot loaders and damaged devices have negative IDs.
+  // A device still reports its own ID if only its radio chip is stuck in the boot loader. If the device itself is in
+  // its boot loader or damaged, its ID is negative.
   if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
   // The ID may belong to another device in its boot loader, and this device would accept the wrong firmware, too.
   if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter)) {

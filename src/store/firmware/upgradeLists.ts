@@ -69,8 +69,8 @@ export function newerParts(
 }
 
 /**
- * Returns the image that recovers a device. If the device still has its normal interface, only its radio chip is in the
- * boot loader. Returns undefined if the image is damaged.
+ * Returns the firmware for the chip that is stuck in its boot loader: the radio chip if the device still has its normal
+ * interface, otherwise the main chip. Empty if the package lacks this firmware, undefined if it's damaged.
  */
 export function recoveryParts(
   { fw, fwRF }: FirmwarePackage,

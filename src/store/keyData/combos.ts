@@ -26,7 +26,7 @@ export const typeKey = (keys: readonly string[], key: string, size = MAX_COMBO_K
 /** Returns the configuration with which the key `identity` presses up to three keys at once. */
 export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]): ComboConfig {
   const [first = 0, second = 0, third = 0] = keys.map(actionCode);
-  // The code of a media or device key consists of all four bytes of an action, and only `key` can hold it.
+  // Media and device keys have 4-byte codes that fill the whole action, so they can't be combined with other keys.
   return isPlain(first)
     ? { type: 'combo', ...identity, skey: first, key: second, key2: third }
     : { type: 'combo', ...identity, skey: 0, key: first, key2: 0 };

@@ -22,7 +22,7 @@ export function frameContent({ allKey, delay }: LightFrame): string {
   return lit.length > 0 ? [delay, ...lit.map(({ key, rgb }) => `${key} ${rgb}`).sort()].join() : '';
 }
 
-/** Returns all frames with the colours of the first one, whatever their delay: custom layers store only colours. */
+/** Returns the frames with the same colours as the first one. Ignores delays: custom layers don't store them. */
 export function framesInLayer(frames: readonly LightFrame[]): LightFrame[] {
   const colours = frames.map(({ allKey }) => frameContent({ allKey, delay: 0 }));
   return frames.filter((_, index) => colours[index] === colours[0]);

@@ -18,8 +18,8 @@ export const lightEditor = (store: AppStore): LightEditor => {
   const lastRecords = new Map<number | undefined, DJ>();
 
   /**
-   * For each record, the frames last copied from or to it while it was asleep or disconnected. If the record still has
-   * exactly these frames, a newer copy may replace them.
+   * The frames last copied automatically from or to each sleeping or disconnected device's record. If the record's
+   * frames still equal these, the user hasn't edited them, and a newer copy may overwrite them.
    */
   const copiedFrames = new WeakMap<DJ, LightFrame[]>();
 
@@ -102,7 +102,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
     isAILightEffectsGeneratingOrSaving: false,
     hasUnsavedAiEffect: false,
     shouldResetLightSyncContext: false,
-    // Agreed interface: always false, whatever the start-up assigns.
+    // Public API: always false, whatever the start-up assigns.
     get isWin11System() {
       return false;
     },

@@ -8,7 +8,7 @@ export interface LightFramesSnapshot {
 }
 
 interface LightCustomizationPageFields {
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   keyboardImageSize: { kbW: number; kbH: number };
   /** The keyboard picture that the light page shows. */
   keyboardSvg: SVGSVGElement | HTMLElement | null;
@@ -16,7 +16,7 @@ interface LightCustomizationPageFields {
   frameDelay: number;
   isRandomColor: boolean;
   penColor: number;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   prevPenColor: number;
   penColorPickerOn: boolean;
   /** The first custom layer is number 1 here, but 0 in the device's record. */
@@ -47,11 +47,11 @@ interface SaveLightEffectOptions {
 }
 
 export interface RequestOperations {
-  /** Returns the custom layer that was read last, counted from 1. Agreed interface, unused here. */
+  /** Returns the custom layer that was read last, counted from 1. Public API, unused here. */
   getCustomizationLayer(): number;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getReadCustomizationLayerEvent(): DeviceCallState | null;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getWriteCustomizationLayerEvent(): DeviceCallState | null;
   getMaxCustomizationLayer(): number;
   /** Reads the selected custom layer into the first frame. */
@@ -89,7 +89,7 @@ export interface PreviewOperations {
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
 }
 
-/** `picture` defaults to `keyboardSvg`. Agreed interface, of which only `framesToImageBuffer` is used here. */
+/** `picture` defaults to `keyboardSvg`. Public API, of which only `framesToImageBuffer` is used here. */
 export interface PictureOperations {
   frameToSvg(frame: LightFrame, picture?: Element): Element | undefined;
   convertDivToSVG(element: HTMLElement): SVGSVGElement;
@@ -108,7 +108,7 @@ export interface PictureOperations {
 export interface LightWorkOperations {
   /** Shows a message with the result. A saved work becomes the last entry of `allPicsInDb`. */
   handleSaveLightEffect(title: string, kind: LightWorkKind, options?: SaveLightEffectOptions): Promise<void>;
-  /** Opens the work in the editor without showing a message. Agreed interface, unused here. */
+  /** Opens the work in the editor without showing a message. Public API, unused here. */
   handleEditDynamicLightEffect(work: Pick<ImageLikeItem, 'data'>): Promise<void>;
 }
 
@@ -141,11 +141,11 @@ export interface LightEditor extends StoredLightOperations {
   createLightCustomizationPageState(): LightCustomizationPageState;
   /** Whether a request to read or write a picture or animation is open. */
   readonly eventStarted: boolean;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly currentLightWriteOp: LightWriteOp | null;
   /** Set when a stored picture is written to a custom layer: the editor reads this layer when it opens. */
   shouldUpdateKeyboardColors: boolean;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   isColorPickerOpen: boolean;
   readonly lightCustomizationData: 灯效编辑 | null;
   readonly supportDynamicLightEffects: boolean;
@@ -163,7 +163,7 @@ export interface LightEditor extends StoredLightOperations {
   readonly hasUnsavedFrames: boolean;
   /** Copies the frames from the model's previous record. Call this when the current device may have a new record. */
   takeDrawingAlong(): void;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   updateKeyboardColorsFromDJ(): void;
   shouldShowLightSyncPage(): boolean;
 }

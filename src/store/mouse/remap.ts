@@ -38,7 +38,7 @@ export interface MouseRemapState {
 
 export interface MouseRemap {
   state_鼠标改键: MouseRemapState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createState_鼠标改键(): MouseRemapState;
 }
 

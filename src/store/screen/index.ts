@@ -35,9 +35,9 @@ export interface ScreenEditor {
     /** Whether a spinner covers the page, for example while a picture is being imported. */
     maskNoProgress: boolean;
   };
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly isCanvasLoaded: boolean;
-  /** Whether imported pictures are converted to black and white. Agreed interface, unused here. */
+  /** Whether imported pictures are converted to black and white. Public API, unused here. */
   readonly needGray: boolean;
   /** Data URL of the watermark behind enlarged previews. */
   readonly waterMark: string | undefined;

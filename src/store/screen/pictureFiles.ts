@@ -118,7 +118,8 @@ export async function openPicture(file: Blob): Promise<OpenedPicture | undefined
   // Reading fails if the file was moved meanwhile.
   const [content = new ArrayBuffer()] = await tryAwait(file.arrayBuffer());
   const gif = findGif(new Uint8Array(content));
-  // Unless the file starts like a GIF, try a still picture first: its metadata may contain the signature of a GIF.
+  // If the GIF signature isn't at the start of the file, try to open it as a still picture first: the signature may
+  // just be part of its metadata.
   const still = gif?.length === content.byteLength ? undefined : await show(file);
   if (still || (gif && refuseGif())) return still;
   const opened = gif && (await show(new Blob([gif], { type: 'image/gif' }), gif));

@@ -15,9 +15,9 @@ export interface SharedListRow {
 export interface LocalConfigPageState {
   isRenaming: boolean;
   currentItemId: string;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   prevName: string;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   currentName: string;
 }
 
@@ -55,7 +55,7 @@ interface WorkFields {
   isShowSharingPage: boolean;
   state_localConfigPage: LocalConfigPageState;
   state_communitySharingPage: CommunitySharingPageState;
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   createLocalConfigPageState(): LocalConfigPageState;
   createState_CommunitySharingPage(): CommunitySharingPageState;
   /** The models of some companies have no local configurations. */

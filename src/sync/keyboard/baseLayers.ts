@@ -21,7 +21,7 @@ import { findMode } from './switchModes';
 /** The displayed layer, whose keys are in the record. */
 interface LayerOnShow {
   readonly profile: number;
-  /** The layer's cached parts when it was displayed, to notice when they are replaced. */
+  /** Snapshot of the cached parts on display. Compared by identity to detect newer ones. */
   readonly parts: readonly unknown[];
   /** The switch settings that were copied to the record, to find out which ones a saved configuration has replaced. */
   readonly settings: ReadonlySet<MagnetKeySetting>;
@@ -262,7 +262,7 @@ export class BaseLayers {
 
   /** Reads which layer is current. Returns false if displayed keys have pending changes, which are written first. */
   async #followKeyboard(): Promise<boolean> {
-    // Clear this before the read: a report that arrives meanwhile requires another one.
+    // Clear this before the read, not after: a report that arrives meanwhile sets it again.
     this.#mustAsk = false;
     const active = await this.#current.get();
     if (active === undefined || this.#hasEdits) this.#mustAsk = true;

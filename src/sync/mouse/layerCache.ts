@@ -12,7 +12,7 @@ import type { Mouse, MouseFamily } from './family';
 /** Milliseconds after which a receiver has noticed that its mouse is disconnected. */
 const NOTICE_TIME = 10_000;
 
-/** Returns the cached configuration of a button if its action hasn't changed: it also contains the macro's events. */
+/** Prefers the cached configuration if the action is unchanged: the mouse doesn't report macro events. */
 function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
   const old = findConfig(known, read);
   return old && isSameAction(old, read) ? old : read;

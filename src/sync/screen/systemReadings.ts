@@ -93,8 +93,9 @@ export class SystemReadings {
   }
 
   /**
-   * Keeps the user's choice in session storage, because the desktop page reloads when the computer wakes. There is one
-   * entry for each model, so that switching off applies to all connections.
+   * Keeps the user's choice in session storage, because the desktop page reloads when the computer wakes. One entry per
+   * model, so that switching the readings off also applies to the device's other connections (cable, receiver,
+   * Bluetooth).
    */
   #keepChoice(): void {
     const { 屏幕设置: screen, deviceType } = this.record;

@@ -50,7 +50,7 @@ export async function uploadPictures(
       frameNum,
       currentFrame: isStill ? layer : index,
       frameDelay: isStill ? 0 : frameDelay,
-      // Send a picture that is entirely black in full size: without any data, the screen would keep its old picture.
+      // Cropping leaves nothing of a black picture. Send it in full: otherwise the screen would keep its old picture.
       data: pixels.length > 0 ? pixels : new Uint8Array(w * h * bytesPerPixel[mode]),
     };
     if (index === 0 && !(await dev.getTFTLCDDataRGBImg(mode, frame))) {

@@ -158,7 +158,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return result === 'SUCCESS';
   }
 
-  /** Returns an object of the model's class, if the model is known: the boot loader's own class may be a guess. */
+  /** Returns `this.dev`, or an object for the model that the user named: the boot loader may not identify the model. */
   async #handlerOfModel(): Promise<DeviceProtocol | undefined> {
     const { firmwareUpgradeModel: model } = this.context.store;
     return model ? resolveDeviceHandler(recordAsModel(this.dev.deviceType, model)) : this.dev;

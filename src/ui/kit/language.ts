@@ -37,7 +37,7 @@ export function getPersistedLanguage(): LanguageCode | undefined {
 }
 
 /**
- * Like `useLanguageStrings`, but only with the texts. Agreed interface, unused here.
+ * Like `useLanguageStrings`, but only with the texts. Public API, unused here.
  * @public
  */
 export const useStrings = () => ({ getString, strings: getCurrentStrings() });
@@ -80,13 +80,13 @@ export function useLanguageStrings() {
     strings: getCurrentStrings(),
     getString,
     anyText,
-    /** Loads the texts of a language without switching to it. Agreed interface, unused here. */
+    /** Loads the texts of a language without switching to it. Public API, unused here. */
     async loadLanguage(code: string) {
       setIsLoading(true);
       await loadLanguagePack(code);
       setIsLoading(false);
     },
-    /** Agreed interface, unused here. */
+    /** Public API, unused here. */
     getCachedLanguages: () => [...languagePackCache.keys()],
   };
 }

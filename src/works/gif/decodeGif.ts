@@ -50,7 +50,7 @@ export async function* decodeGif(file: Uint8Array): AsyncGenerator<ComposedFrame
 /** `picture` is a PNG data URL, `delay` is in milliseconds, and `count` is the total number of frames. */
 export type FrameCallback = (index: number, picture: string, delay: number, count: number) => void;
 
-/** Reports the frames of a GIF file one by one, in the file's own size. Agreed interface, unused here. */
+/** Reports the frames of a GIF file one by one, in the file's own size. Public API, unused here. */
 export async function splitGifFrames(file: Uint8Array, report: FrameCallback): Promise<void> {
   for await (const { image, delay, index, count } of decodeGif(file)) {
     const { canvas, context } = createSurface(image.displayWidth, image.displayHeight);

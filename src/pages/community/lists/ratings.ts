@@ -26,7 +26,7 @@ function withScore(entry: SharedImageEntry, score: Score): SharedImageEntry {
   };
 }
 
-/** Rates each work one click at a time: a second click depends on the first one's result. */
+/** Queues votes per work: whether a click sets or withdraws the vote depends on the result of the previous click. */
 const queue = new KeyedQueue();
 
 /** Votes for or against a work, or withdraws the vote if the work already has it. */

@@ -34,7 +34,7 @@ const USUAL_STEPS = 4;
 /** Lenient, because AI models may also write "42%" or "0x10". Returns NaN if the text starts with no number. */
 const readInteger = (text: string) => Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
 
-/** Reads an integer, `0x…` or `#rrggbb`. Returns NaN for other texts: a guessed colour would count as a success. */
+/** Reads an integer, `0x…` or `#rrggbb`. Otherwise returns NaN: the command fails instead of setting a wrong colour. */
 const readColour = (text: string) =>
   /^(\d+|0x[\da-f]+|#[\da-f]{6})$/i.test(text) ? Number(text.replace('#', '0x')) : Number.NaN;
 

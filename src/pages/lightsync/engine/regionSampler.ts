@@ -126,7 +126,7 @@ export class RegionSampler {
     void run();
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   updateWinLampColors(lamps: readonly WinLampInfo[], send: (colours: WinLampColorUpdate[]) => unknown): void {
     this.#sampleEvery(LAMP_PERIOD, (grid) => {
       if (lamps.length > 0) send(lamps.map((lamp) => getWin11Color(grid, lamp)));

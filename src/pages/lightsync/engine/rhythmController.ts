@@ -54,7 +54,7 @@ export class RhythmController extends SourceController {
     return this.client.setConfiguration(fields);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getAudioDevices() {
     return this.client.getListAudioDevices();
   }

@@ -52,12 +52,12 @@ export class SpectrumVisualizer {
     this.#scale = scale;
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   setColorSpeed(speed: number): void {
     this.#colorSpeed = clamp(speed, 1, 10);
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   resetColorCycle(): void {
     this.#cycle = cycleStart;
   }
@@ -67,21 +67,21 @@ export class SpectrumVisualizer {
   readonly drawTripleCircle = this.#painter(effects.tripleCircle);
   readonly drawMatrix = this.#painter(effects.matrix);
   readonly drawTriangle = this.#painter(effects.triangle);
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   readonly drawJungle = this.#painter(effects.jungle);
 
   calculateDrawRegion(width: number, height: number): Rectangle {
     return fitted(width, height, this.#region);
   }
 
-  /** Agreed interface, only used by the gallery. */
+  /** Public API, only used by the gallery. */
   async drawImage(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const image = await loadImage(addressOf(file, signal));
     if (!signal.aborted) this.#show(image, image.width, image.height);
   }
 
-  /** Agreed interface, only used by the gallery. */
+  /** Public API, only used by the gallery. */
   async drawVideo(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const video = document.createElement('video');
@@ -94,7 +94,7 @@ export class SpectrumVisualizer {
     repeat(MEDIA_PERIOD, signal, () => this.#show(video, video.videoWidth, video.videoHeight));
   }
 
-  /** Shows each frame for the mean of all delays. Agreed interface, only used by the gallery. */
+  /** Shows each frame for the mean of all delays. Public API, only used by the gallery. */
   async drawGif(file: Uint8Array): Promise<void> {
     const signal = this.#nextMedia();
     const { decodeGif } = await import('#works/gif/decodeGif');
@@ -115,7 +115,7 @@ export class SpectrumVisualizer {
     this.#media?.abort();
   }
 
-  /** Moves a red bar to and fro, to check the regions of keyboards. Agreed interface, unused here. */
+  /** Moves a red bar to and fro, to check the regions of keyboards. Public API, unused here. */
   testDraw(): void {
     const { canvas } = this;
     const width = 80;

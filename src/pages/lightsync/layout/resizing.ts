@@ -70,7 +70,7 @@ export function draggedEdge(start: Region, edge: Edge, shift: Point, container: 
   let size = sizeWithin(wanted, start);
   for (const axis of ['width', 'height'] as const) {
     if (pulls[axis] === 0) continue;
-    // Dragging a corner changes the region's own sides. Dragging an edge changes the width or height of its bounds.
+    // Limit the region's own sides if a corner is dragged, but its bounding box if an edge is dragged.
     const isCorner = edge.length === 2;
     const [least, most] = [smallest, { width: MAX_SIDE, height: MAX_SIDE }].map(
       (limit) => (isCorner ? limit : turnedSize(limit, rotation))[axis],

@@ -132,7 +132,7 @@ const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig
     (config) => config.type === pair.type && config.number === pair.number && !samePhysicalKey(config, pair),
   );
 
-/** If a key of a pair gets another action, restores the other key of the pair. */
+/** If a key leaves a Snap or MDS pair, gives the other key its factory action again. */
 export async function releasePartner(job: KeyWriteJob, before: KeyConfig | undefined): Promise<boolean> {
   const configs = job.cache.layer(job.profile, 0)?.configs ?? [];
   const partner = isPair(before) ? counterpart(configs, before) : undefined;

@@ -8,8 +8,8 @@ import { type KeyChangeHandler, type KeyWriteJob, placeLayerMacros, shownLayer }
 import { modesToWrite, writeModes } from './switchWrites';
 
 /**
- * Returns the keys that commands for whole layers can't change. Leaves out keys that the keyboard lacks, which it would
- * reject, and disabled keys on further sub-layers, which needn't be written.
+ * Returns the keys that need a command of their own, because commands for whole layers can't change them. Skips keys
+ * that the keyboard lacks, and disabled keys on further sub-layers.
  */
 export const leftOut = (
   { dev }: KeyWriteJob,

@@ -75,7 +75,7 @@ function keysWithoutPartner(job: KeyWriteJob, changed: readonly MagnetismMode[])
 const asPartner = (now: MagnetismMode, mode: MagnetismMode): MagnetismMode =>
   isBoundTo(now, mode) ? now : snapMode({ original: now.original, index: now.index }, mode, now);
 
-/** Returns partners of the changed keys that are unpaired on the keyboard, for example because of a reset. */
+/** If a changed key's partner isn't paired on the keyboard, such as after a reset, returns the partner's settings. */
 function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { cache, profile } = job;
   return modesToWrite(job).flatMap((mode) => {

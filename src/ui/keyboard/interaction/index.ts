@@ -4,7 +4,7 @@ import { getClipPathId, getDefRects, hydrateKeyBox, hydrateKeyboard, updateKeybo
 import { addKeySelectionAndMappingEffects } from './keyBox';
 import { KeyBindingTip } from './keyTip';
 
-/** Agreed interface, of which pages use only `KeyTip`. */
+/** Public API, of which pages use only `KeyTip`. */
 export const KeyboardSvgInteraction = {
   openColorPicker,
   hydrateKeyboard,

@@ -11,7 +11,7 @@ interface CalibrationLayoutViewProps {
 
 const FULL_TRAVEL = 300;
 
-/** Shows the calibration progress of each key. Agreed interface, unused here. */
+/** Shows the calibration progress of each key. Public API, unused here. */
 export function CalibrationLayoutView(props: CalibrationLayoutViewProps) {
   const { layouts, calibrationValueList, finishList } = props;
   const { w, h } = getLayoutSize(layouts);

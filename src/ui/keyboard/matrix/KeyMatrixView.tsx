@@ -54,7 +54,7 @@ function switchBadge(type: string | undefined, { axisList, axisColorList }: KeyM
   };
 }
 
-/** A keyboard to pick keys from, coloured by what each key does. Agreed interface, unused here. */
+/** A keyboard to pick keys from, coloured by what each key does. Public API, unused here. */
 export function KeyMatrixView(props: KeyMatrixViewProps) {
   const { layouts, selectMethod = '单选', currentSelectedKey = [], needShowMagnetismInfo } = props;
   const [selected, setSelected] = useState<readonly string[]>(currentSelectedKey);

@@ -24,8 +24,8 @@ const DARKEST = 0x252525;
 const randomKeyColor = (): number => Math.round(Math.random() * (0xffffff - DARKEST)) + DARKEST;
 
 /**
- * A keyboard to paint on: pressing a painted key erases it, dragging paints each key on the way. Agreed interface,
- * unused here.
+ * A keyboard to paint on: pressing a painted key erases it, dragging paints each key on the way. Public API, unused
+ * here.
  */
 export function LightPaintLayoutView(props: LightPaintLayoutViewProps) {
   const { layouts, colorKeys, setColorKeys, setColorKeysStart, setColorKeysFinish } = props;

@@ -12,7 +12,7 @@ interface VirtualKeyboardViewProps {
 
 const outline: CSSProperties = { background: 'none', border: '2px solid #D9D7D7' };
 
-/** A keyboard of outlined keys, to choose one by a click. Agreed interface, unused here. */
+/** A keyboard of outlined keys, to choose one by a click. Public API, unused here. */
 export function VirtualKeyboardView({ layouts, cStyle, onSelect }: VirtualKeyboardViewProps) {
   const { w, h } = getLayoutSize(layouts);
   return (

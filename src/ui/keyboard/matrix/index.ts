@@ -4,7 +4,7 @@ import { KeyMatrixView } from './KeyMatrixView';
 import { LightPaintLayoutView } from './LightPaintLayoutView';
 import { VirtualKeyboardView } from './VirtualKeyboardView';
 
-/** Keyboards drawn as plain rectangles. Agreed interface, unused here. */
+/** Keyboards drawn as plain rectangles. Public API, unused here. */
 export const KeyboardLayouts = {
   getDeviceLayout,
   键盘布局: KeyMatrixView,

@@ -51,5 +51,5 @@ function ModelCalibration({ build }: { readonly build: BoundTemplate }) {
   return <FlexBox divRef={ref} />;
 }
 
-/** Makes the calibration picture of a keyboard model from its template. Agreed interface, unused here. */
+/** Makes the calibration picture of a keyboard model from its template. Public API, unused here. */
 export const CalibrationKeyboardView = (build: BoundTemplate) => () => <ModelCalibration build={build} />;

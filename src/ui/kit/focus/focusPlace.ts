@@ -3,7 +3,7 @@ interface Surrounding {
   readonly neighbours: readonly (Element | null)[];
 }
 
-/** A control and its ancestors, innermost first. If the control is gone, the focus returns to what is left of these. */
+/** The focused element and its ancestors, innermost first, to find what to focus if the element is removed. */
 export type FocusPlace = readonly Surrounding[];
 
 /** For each open menu and dialog: what had the focus before it opened. */

@@ -6,7 +6,7 @@ const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 
 /**
  * Changes the `text-anchor` of a text without moving the text: each line's x moves from its left end by a share of the
- * line's width. Only for the `svg_text_…` functions below, an agreed interface that is unused here.
+ * line's width. Only for the `svg_text_…` functions below, which are public API, unused here.
  */
 function anchor(text: Element, name: 'start' | 'middle' | 'end', share: number) {
   for (const line of tspansOf(text)) {
@@ -41,7 +41,7 @@ export const SvgToolkit = {
     const rect = element.getElementsByTagName('rect')[0];
     if (rect) writeAttribute(rect, 'fill', colour);
   },
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   svg_setTransformX: (element: Element, x: number) =>
     writeAttribute(element, 'transform', `translate(${x}, 0)`),
   svg_setTransformY: (element: Element, y: number) =>
@@ -62,11 +62,11 @@ export const SvgToolkit = {
   },
   setFill: (element: Element, colour: string) => writeAttribute(element, 'fill', colour),
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   div_flex_center(element: HTMLElement) {
     Object.assign(element.style, { display: 'flex', justifyContent: 'center', alignItems: 'center' });
   },
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   pointer_click(element: HTMLElement | SVGElement, handler: (event: MouseEvent) => void) {
     element.style.cursor = 'pointer';
     element.onclick = handler;
@@ -77,7 +77,7 @@ export const SvgToolkit = {
     else if (element instanceof HTMLElement) element.style.display = 'flex';
   },
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   getRect(element: Element, reference?: Element): Box {
     const { x, y, width, height } = element.getBoundingClientRect();
     const origin = reference ? reference.getBoundingClientRect() : { x: -window.scrollX, y: -window.scrollY };

@@ -124,7 +124,7 @@ export class TemplateComponent<Ext = object> {
     return group;
   }
 
-  /** Agreed interface, unused here. */
+  /** Public API, unused here. */
   hideAll(): void {
     for (const { root } of this.arr) hide(root);
   }
@@ -162,7 +162,7 @@ const instances = new WeakMap<Element, TemplateComponent>();
 
 /**
  * Whether each call creates a new instance. `useIconButton` needs this to draw three 特殊按键 templates into one
- * container. For "Keyboard", it's agreed interface, unused here: each keyboard drawing has its own container.
+ * container. For "Keyboard", it's public API, unused here: each keyboard drawing has its own container.
  */
 const getsNewInstance = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 

@@ -47,8 +47,8 @@ export function useTemplateComponent<State>({
     disposeComponent(container);
   };
 
-  // A layout effect, so that the states of a template are never painted all at once. React repeats it when a suspended
-  // view returns: keep the drawing then, because `onInit` would read positions of elements that have been moved.
+  // A layout effect, so that the widget is never painted empty or in its old state. React runs it again when a
+  // suspended view reappears: don't call `onInit` then, because it would measure elements that have been moved.
   useLayoutEffect(() => {
     const container = ref.current;
     if (!container) return;

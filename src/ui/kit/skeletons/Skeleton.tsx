@@ -93,7 +93,7 @@ interface ListItemSkeletonProps {
   readonly style?: CSSProperties;
 }
 
-/** Agreed interface, only shown in the gallery. */
+/** Public API, only shown in the gallery. */
 export const ListItemSkeleton = memo(function ListItemSkeleton({
   showAvatar = true,
   showSecondaryText = true,

@@ -53,6 +53,6 @@ export function SliderBox(props: SliderBoxProps) {
   );
 }
 
-/** Scales a picture about its centre. It is drawn at the box's size divided by `scale`, so it then fills the box. */
+/** Scales a picture about its centre. Draw it at the box's size divided by `scale`, so that it then fills the box. */
 export const scalePicture = (root: TemplateElement | null, scale: number) =>
   root && writeStyle(root, { transform: scale === 1 ? undefined : `scale(${scale})` });

@@ -17,7 +17,7 @@ export interface SliderKeys {
   onCommit?(value: number): void;
 }
 
-/** Milliseconds without a key press that end a series. Has to be longer than the delay before a held key repeats. */
+/** Debounce time for `onCommit`, in milliseconds. Must exceed the delay before a held key repeats. */
 const pause = 600;
 
 function targetOf(key: string, value: number, { range: { min, max, step }, growsDown }: SliderKeys) {

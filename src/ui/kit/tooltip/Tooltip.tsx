@@ -32,8 +32,8 @@ function Bubble({
   const close = useLatest(onClickOutside);
   useEffect(() => {
     const trigger = triggerRef.current;
-    // Close when the Tab key moves the focus on: the tooltip may cover the next control. If the trigger is hovered, a
-    // click has moved the focus: stay open.
+    // Close when Tab moves the focus on, because the tooltip may cover the next control. Stay open while the trigger is
+    // hovered: then a click moved the focus.
     const leave = () => trigger?.matches(':hover') || close.current?.();
     trigger?.addEventListener('focusout', leave);
     return () => trigger?.removeEventListener('focusout', leave);

@@ -11,7 +11,8 @@ export const withinRange = (value: number, range: Range | undefined) =>
 const numberOrNone = (number: number) => (Number.isFinite(number) ? number : undefined);
 
 /**
- * Converts digits and marks from Arabic, Persian, Chinese and Japanese keyboards. `normalize` does the full-width ones.
+ * Converts digits, separators and minus signs from Arabic, Persian, Chinese and Japanese keyboards to ASCII.
+ * `normalize` handles the full-width forms.
  */
 export const plainNumber = (text: string) =>
   text

@@ -72,7 +72,7 @@ function useFixedMode(): FixedTravels | undefined {
 
 const steppers = '[role="slider"], [data-steps]';
 
-/** Writes pending steps before a click elsewhere, a change of layer or the end of the tab could affect them. */
+/** Writes pending steps of the +/- buttons before the user clicks elsewhere, the layer changes or the tab closes. */
 function useFinishedSteps(): void {
   useEffect(() => {
     const finish = ({ target }: PointerEvent) => {

@@ -36,7 +36,7 @@ export class EditorSnapshot {
     this.take();
   }
 
-  /** Restores the frames of the device they were taken from, even if another device is current by now. */
+  /** Puts the saved frames back into their own device's record, even if another device is current by now. */
   async putBack(): Promise<void> {
     const record = this.#borrowed;
     this.#borrowed = undefined;

@@ -10,7 +10,7 @@ export type Painter = (
   onFrame: FrameListener,
 ) => ProgramEnd | Promise<ProgramEnd>;
 
-/** Runs a program, and maps each frame to the keys once it is drawn. `onMapped` may transfer the frame's pixels. */
+/** Runs a program and converts each frame to key colours. Only then calls `onMapped`, which may transfer the pixels. */
 export async function runCanvasProgram(
   paint: Painter,
   request: CanvasRequest,

@@ -13,7 +13,10 @@ export interface KeyBox {
   height: number;
   centerX: number;
   centerY: number;
-  /** Relative position of the centre, from 0 (leftmost or topmost key) to 1. An extra row is slightly beyond 1. */
+  /**
+   * Relative position of the centre, from 0 (leftmost or topmost key) to 1. Keys that the reference layout lacks are in
+   * an extra row, with `ny` slightly above 1.
+   */
   nx: number;
   ny: number;
 }
