@@ -1,9 +1,9 @@
 import { pollUntil, sleep } from '#base/waiting';
-import { notify } from '#services/notify';
+import { isWorkRunning, notify } from '#services/notify';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
-import { countRetries } from '#sync/retries';
+import { lastRejection } from '#sync/retries';
 import { nextPass } from '#sync/taskLoop';
 
 /** Maximum time for unwritten changes, in milliseconds. Long, because a device's screen takes minutes for a picture. */
@@ -42,14 +42,14 @@ async function writeChanges(): Promise<void> {
   }
   // Otherwise the layer of the selected keys would be read, which takes seconds.
   appStore.取消选择();
-  // Otherwise the keyboard would stay in its calibration.
+  // Otherwise the keyboard would stay in its calibration or travel test.
   appStore.state_行程校准.磁轴按键校准事件 = 'none_调用结束';
-  // A picture for a device's screen is only sent once it is read or encoded.
-  await pollUntil(() => !appStore.screenSettingsDemo.maskNoProgress, WRITE_TIME);
+  appStore.state_模拟测试.模拟测试_已开启 = false;
+  // A stored work is read first, and only then written to the device.
+  await pollUntil(() => !isWorkRunning(), WRITE_TIME);
   // A change that the device rejects is tried three times, once in each pass.
   for (let pass = 0; pass < 3; pass++) {
-    const retries = countRetries();
+    await sleep(Math.max(0, lastRejection() + RETRY_PAUSE - performance.now()));
     await nextPass();
-    if (countRetries() > retries) await sleep(RETRY_PAUSE);
   }
 }

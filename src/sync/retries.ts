@@ -6,10 +6,10 @@ const WRITE_TRIES = 3;
 /** After "failed", an error has been shown, and the caller has to restore the device's value in the record. */
 export type WriteResult = 'written' | 'again' | 'failed';
 
-let retryCount = 0;
+let rejectedAt = Number.NEGATIVE_INFINITY;
 
-/** Number of rejected writes so far that were left to the next pass. */
-export const countRetries = (): number => retryCount;
+/** Time of the last rejected write that the next pass retries, by `performance.now()`. */
+export const lastRejection = (): number => rejectedAt;
 
 /** Counts how often the device has rejected a write, which is tried once in every pass. */
 export class WriteRetries {
@@ -22,7 +22,7 @@ export class WriteRetries {
 
   note(isWritten: boolean): WriteResult {
     if (!isWritten && ++this.#refusals < WRITE_TRIES) {
-      retryCount++;
+      rejectedAt = performance.now();
       return 'again';
     }
     this.clear();

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { describe, expect, test, vi } from 'vitest';
 import { type PlatformName, type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
@@ -99,6 +100,31 @@ describe('a change that is still being written', () => {
     await expect.poll(() => desktop.ended).toBe('exit');
     expect(effect()).toBe(ripple);
   });
+});
+
+test('a name that the user was typing is saved before the application ends', async () => {
+  const live = await openDesktop(browser, ['keyboard']);
+  const { control, desktop, navItem, page } = live;
+  await navItem('Light Settings').click();
+  await control('tab', 'Light Editing').click();
+  await page.locator('rect.KeyA').click();
+  await control('button', 'Save Static Light Effect').click();
+  await page.keyboard.type('Dawn');
+  await control('button', 'OK').click();
+  await live.waitForToast('Static light effect saved');
+  await control('tab', 'My Works').click();
+  await control('button', 'Dawn').click();
+  await control('textbox', 'Rename').fill('Dusk');
+  let saved = '';
+  await page.route('**/InsertDb', async (route) => {
+    await sleep(300);
+    const response = await route.fetch();
+    saved += route.request().postData();
+    await route.fulfill({ response });
+  });
+  desktop.window.close();
+  await expect.poll(() => desktop.ended).toBe('exit');
+  expect(saved).toContain('Dusk');
 });
 
 test('a second instance ends before it shows anything', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { WorkEntry } from '#services/kv/items';
-import { notify } from '#services/notify';
+import { notify, notifyOnFailure } from '#services/notify';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
 import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
@@ -64,7 +64,8 @@ export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) 
   if (isRenaming) {
     const startText = shelf === 'screen' ? title : '';
     const rename = (newTitle: string) => {
-      if (newTitle !== startText) void renameWork(appStore, shelf, id, newTitle).then(menu.rerender);
+      if (newTitle !== startText)
+        void notifyOnFailure('保存失败', () => renameWork(appStore, shelf, id, newTitle)).then(menu.rerender);
     };
     const close = (isByKey: boolean) => {
       hasClosed(isByKey);
