@@ -1,5 +1,6 @@
+import { isWorkRunning } from '#base/unfinishedWork';
 import { pollUntil, sleep } from '#base/waiting';
-import { isWorkRunning, notify } from '#services/notify';
+import { notify } from '#services/notify';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
@@ -10,7 +11,7 @@ import { nextPass } from '#sync/taskLoop';
 const WRITE_TIME = 300_000;
 
 /** Milliseconds before a rejected change is tried again: the device may be busy for a moment. */
-const RETRY_PAUSE = 1000;
+const RETRY_PAUSE = 2000;
 
 /** The latest attempt to quit; undefined if the user has opened the window since. */
 let attempt: symbol | undefined;
@@ -44,6 +45,7 @@ async function writeChanges(): Promise<void> {
   appStore.取消选择();
   // Otherwise the keyboard would stay in its calibration or travel test.
   appStore.state_行程校准.磁轴按键校准事件 = 'none_调用结束';
+  appStore.state_行程校准.显示行程校准弹窗 = false;
   appStore.state_模拟测试.模拟测试_已开启 = false;
   // A stored work is read first, and only then written to the device.
   await pollUntil(() => !isWorkRunning(), WRITE_TIME);

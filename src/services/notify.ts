@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { finishBeforeQuitting } from '#base/unfinishedWork';
 import type { TextKey } from '#i18n/text';
 import { messageBus, type ToastType } from './streams';
 
@@ -20,24 +21,16 @@ export const notifyFailure = (
 ): void =>
   messageBus.next({ type: 'error', message: reason ? [failure, colon, shortened(reason)] : failure });
 
-let running = 0;
-
-/** Whether any work of `notifyOnFailure` is still running. */
-export const isWorkRunning = (): boolean => running > 0;
-
 /**
  * Runs work that shows its own result. If it throws, for example because code that is loaded on demand can't be
- * fetched, shows `failure` and returns undefined. The desktop edition doesn't quit until the work has ended.
+ * fetched, shows `failure` and returns undefined.
  */
 export async function notifyOnFailure<T>(failure: TextKey, work: () => Promise<T>): Promise<T | undefined> {
-  running++;
   try {
-    return await work();
+    return await finishBeforeQuitting(work());
   } catch (reason) {
     console.warn(`${failure}: ${errorText(reason)}`);
     notify('error', failure);
     return undefined;
-  } finally {
-    running--;
   }
 }

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { finishBeforeQuitting } from '#base/unfinishedWork';
 import { useRerender } from '#store/useRerender';
 
 /** Returns `[run, isRunning]`. `run` starts the action, but does nothing while an earlier call is still running. */
@@ -10,7 +11,7 @@ export function useAsyncAction<Values extends unknown[]>(action: (...values: Val
     isRunning.current = true;
     rerender();
     try {
-      await action(...values);
+      await finishBeforeQuitting(action(...values));
     } finally {
       isRunning.current = false;
       rerender();

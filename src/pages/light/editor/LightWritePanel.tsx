@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { useAsyncAction } from '#pages/shared/useAsyncAction';
 import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
-import { notifyOnFailure } from '#services/notify';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
 import { takesAnimations } from '#store/light/requests';
@@ -47,9 +46,7 @@ function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
   // The dialog stays open while the thumbnail is drawn: ignore further clicks, which would save more works.
   const [save] = useAsyncAction(async (name: string) => {
     if (!kind) return;
-    await notifyOnFailure('保存失败', () =>
-      appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind),
-    );
+    await appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind);
     setKind(undefined);
   });
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
+import { finishBeforeQuitting } from '#base/unfinishedWork';
 import { getString } from '#i18n/text';
 import type { WorkEntry } from '#services/kv/items';
-import { notify, notifyOnFailure } from '#services/notify';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
 import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
@@ -65,7 +66,7 @@ export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) 
     const startText = shelf === 'screen' ? title : '';
     const rename = (newTitle: string) => {
       if (newTitle !== startText)
-        void notifyOnFailure('保存失败', () => renameWork(appStore, shelf, id, newTitle)).then(menu.rerender);
+        void finishBeforeQuitting(renameWork(appStore, shelf, id, newTitle)).then(menu.rerender);
     };
     const close = (isByKey: boolean) => {
       hasClosed(isByKey);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { finishBeforeQuitting } from '#base/unfinishedWork';
 
 /** Tracks the rows with a running action, so that only their buttons are disabled. */
 export function useBusyRows() {
@@ -7,7 +8,9 @@ export function useBusyRows() {
     isBusy: (id: string) => busy.includes(id),
     run(id: string, action: (id: string) => Promise<void>): void {
       setBusy((ids) => [...ids, id]);
-      void action(id).finally(() => setBusy((ids) => ids.filter((other) => other !== id)));
+      void finishBeforeQuitting(action(id)).finally(() =>
+        setBusy((ids) => ids.filter((other) => other !== id)),
+      );
     },
   };
 }
