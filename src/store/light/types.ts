@@ -56,7 +56,7 @@ export interface RequestOperations {
   getMaxCustomizationLayer(): number;
   /** Reads the selected custom layer into the first frame. */
   readSeletedCustomizationLayer(): void;
-  /** Writes the displayed colours to the selected custom layer. Until then, they replace the first frame. */
+  /** Writes the displayed colours to the selected custom layer. They replace the first frame during the write. */
   writeSelectedCustomizationLayer(): void;
   writeDynamicLightEffects(): void;
 }
