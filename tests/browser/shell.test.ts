@@ -84,16 +84,30 @@ describe('a change that is still being written', () => {
 
   test('lets the application run on if the user opens it again, and end if the computer wakes up', async () => {
     const live = await openLights();
-    const { choose, desktop, effect } = live;
-    await choose('Ripple');
+    const { control, desktop, effect, page } = live;
+    /** Selects an effect. The keyboard gets it only after a call of the returned function. */
+    const chooseAndHold = async (name: string) => {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      await page.route('**/SendFeatureReport', async (route) => {
+        await released;
+        await route.fallback();
+      });
+      await control('button', name).click();
+      return release;
+    };
+    const release = await chooseAndHold('Ripple');
     quitInTray(live);
     await expect.poll(() => desktop.window.isShown).toBe(false);
     desktop.secondInstance();
+    release();
     await expect.poll(effect, { timeout: 20_000 }).toBe(ripple);
     await live.waitUntilIdle();
     expect([desktop.ended, desktop.window.isShown]).toEqual([undefined, true]);
 
-    await choose('Wave');
+    await chooseAndHold('Wave');
     quitInTray(live);
     await expect.poll(() => desktop.window.isShown).toBe(false);
     desktop.resume();
