@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
+import { decodeSwitchType, encodeSwitchType } from '#devices/switches';
 import { cellAt, type KeyActionCode, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
 import { matrixToConfigs } from '#keys/keyConfigs';
 import { hidCodeMapHtmlCode } from '#keys/keyTable';
@@ -13,8 +14,9 @@ import { findVd5088Device } from './finders';
 import { loadKeyboardUiInfo } from './layouts';
 import { handMadeLayouts } from './layouts/handMade';
 import { keyNamesOf } from './layouts/keyNames';
+import type { KeyboardProfile } from './loader';
 
-const files = import.meta.glob<{ profiles: string }>('./data/{vd*,yc*,pan1086}/*.ts', { eager: true });
+const files = import.meta.glob<{ profiles: string }>(['./data/*/*.ts', '!**/mice.ts'], { eager: true });
 /** The text of each profile in the data files, and its chip, which is the name of the folder. */
 const sources = Object.entries(files).flatMap(([path, { profiles }]) =>
   profiles
@@ -46,6 +48,15 @@ it('all data belong to a known family, and every model has a device ID of its ow
   expect(new Set(doubled)).toEqual(new Set([9997, 9998, 9999]));
 });
 
+it('Fn and the arrow keys lower the brightness wherever they raise it', () => {
+  const hasFn = ({ base, fn }: KeyboardProfile, key: string, action: string) =>
+    cellAt(fn, keyNamesOf(base).indexOf(key)).join() === action;
+  const faults = profiles.filter(
+    (profile) => hasFn(profile, 'ArrowUp', '13,2,1,0') !== hasFn(profile, 'ArrowDown', '13,2,2,0'),
+  );
+  expect(faults.map(({ id }) => id)).toEqual([]);
+});
+
 it('the simulated keyboard without a model has the keys that the application expects', async () => {
   const { name } = SupportedDevices.find(({ id }) => id === 9999)!;
   const { device, board } = await connectKeyboard(CommonKbVd5088, deviceKinds.magneticKeyboard());
@@ -70,10 +81,13 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
       Number(stated('fnKeys') ?? 1),
     );
     expect(entry.name).toBe(chip + id);
-    // A misspelt word would go unnoticed: the keyboard would get English legends, or a picture made from its keys.
+    // A misspelt word would go unnoticed: the keyboard would get English legends, a picture made from its keys, or
+    // another switch type than the chosen one.
     const { caps, layout } = profile.options;
     if (caps) expect(getKeyLegendTable(caps), caps).not.toBe(getKeyLegendTable());
     if (layout) expect(Object.keys(handMadeLayouts)).toContain(layout);
+    const switches = entry.other?.supportedSwitchTypes ?? [];
+    expect(switches.map((type) => decodeSwitchType(encodeSwitchType(type)))).toEqual(switches);
   });
 
   it('has a place of its own in the picture for every key', async () => {

@@ -84,7 +84,7 @@ fn 31: Escape 10.2.0.0; F1..F12 亮度减 亮度加 0.0.227.43 Search 我的电�
 mac 31=fn:
 FlexFull_10 keys=98 id=5045 class=yc500-shared wireless
 base=FlexFull_05 @0 - Escape; @10 IntlBackslash; @75 Backslash; @80 -; @84 Open_website LED_Mode Insert PageUp PageDown; @90 PrintScreen; @96 0.227.226.16; @102 LED_Mode; @104 NumpadAdd - NumpadEnter -
-fn 37: 0.227.226.16 0.0.227.11; LED_Mode#1 Powersave; Escape Backquote; Digit1..Equal 亮度减 亮度加 0.0.227.43 Search 我的电脑 2.2.0.0 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Backspace Delete; LED_Mode Powersave; Tab 10.2.0.0; KeyW 10.10.0.0; KeyI..BracketLeft 14.0.0.0 14.0.1.0 14.0.2.0 13.5.1.0; Insert ScrollLock; Enter 10.8.0.0; PageUp Home; KeyZ..KeyB ledMode1 ledMode2 13.6.2.0 13.6.3.0 13.6.4.0; ArrowUp LEDBIRINC; PageDown End; MetaLeft 10.3.0.0; ArrowDown 13.3.1.0; ArrowRight LEDBIRDEC; Numpad0 13.3.2.0
+fn 37: 0.227.226.16 0.0.227.11; LED_Mode#1 Powersave; Escape Backquote; Digit1..Equal 亮度减 亮度加 0.0.227.43 Search 我的电脑 2.2.0.0 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Backspace Delete; LED_Mode Powersave; Tab 10.2.0.0; KeyW 10.10.0.0; KeyI..BracketLeft 14.0.0.0 14.0.1.0 14.0.2.0 13.5.1.0; Insert ScrollLock; Enter 10.8.0.0; PageUp Home; KeyZ..KeyB ledMode1 ledMode2 13.6.2.0 13.6.3.0 13.6.4.0; ArrowUp LEDBIRINC; PageDown End; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 37=fn:
 FlexFull_11 keys=109 id=5046 same=FlexFull_01
 FlexFull_12 keys=108 id=5047 same=FlexFull_02
