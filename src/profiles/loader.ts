@@ -50,6 +50,9 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *                                  calculator key or `knobs=none`.
  *                                  `Null` is the middle of a knob that can't be pressed.
  *   screen=wide                    Its screen, one of the catalogue's `keyboardScreens`.
+ *   deep24                         A wireless keyboard that also has a deep sleep time for 2.4 GHz.
+ *   switches=海木北极轴:海木,磁玉      The switch types that the user can choose, here the first with another display name.
+ *                                  If missing, six common ones.
  *   mt                             A vd6609 that also accepts MT and MDS bindings, as every vd6602 does.
  *   company=tovenQX518             The company that sells it, if that isn't the maker. Keyboards of the
  *                                  `exclusiveCompanies` in company/build.json are only recognised by builds for one of
@@ -196,7 +199,7 @@ function readLines(lines: readonly string[], family: ProfileFamily): FactoryData
 
 /** The words allowed in a keyboard's first line. A word without a value is tested with a "=" at its end. */
 const headWord =
-  /^((keys|id|fnKeys|layers)=\d+|(class|same|shown|caps|knobs|screen|company|layout)=.+|(composed|wireless|cafe|noLightSync|mt)=)$/;
+  /^((keys|id|fnKeys|layers)=\d+|(class|same|shown|caps|knobs|screen|switches|company|layout)=.+|(composed|wireless|deep24|cafe|noLightSync|mt)=)$/;
 
 function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
   const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;

@@ -96,6 +96,8 @@ class=vd5088 mac
 
 class=vd5088 editions
 4017 S65_C 68
+4118 Kb60_01 61
+4158 Kb65_16 68
 
 class=vd5088
 4023 S65_I 67
@@ -108,7 +110,6 @@ class=vd5088
 4102 S87_J 88
 4113 S73_A 73
 4114 S73_B 73
-4118 Kb60_01 61
 4120 Kb60_03 61
 4133 Kb65H_07 68
 4134 Kb65H_08 68
@@ -118,7 +119,6 @@ class=vd5088
 4145 Kb65_03 68
 4148 Kb65_06 69
 4154 Kb65_12 69
-4158 Kb65_16 68
 4160 Kb65_18 68
 4181 Kb75_07 81
 4185 Kb75_11 83
@@ -533,7 +533,7 @@ class=vd5088-precision wireless mac side=6
 class=vd5088-precision wireless mac caps=japanese
 4331 Precision_15 82
 
-class=vd5088-cafe cafe mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+class=vd5088-cafe cafe switches=禾金,磁玉,磁玉pro,磁玉gaming,天王,万磁王 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4335 Cafe_01 70
 
 class=vd5088-cafe cafe layers=3 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
@@ -543,7 +543,7 @@ class=vd5088-cafe wireless mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolume
 4336 Cafe_03 84
 4338 Cafe_05 88
 
-class=vd5088-cafe cafe knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+class=vd5088-cafe cafe switches=高特,磁玉,磁玉pro,磁玉gaming,天王,万磁王,赤霄轴 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4337 Cafe_04 85
 4343 Cafe_10 85
 
@@ -551,10 +551,10 @@ class=vd5088-cafe mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4339 Cafe_06 88
 4342 Cafe_09 104
 
-class=vd5088-cafe cafe mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+class=vd5088-cafe cafe switches=海木北极轴:海木,磁玉,磁玉pro,磁玉gaming,天王,万磁王 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4340 Cafe_07 94
 
-class=vd5088-cafe cafe mac
+class=vd5088-cafe cafe switches=龙华轴,磁神轴 mac
 4341 Cafe_08 99
 
 class=pan1086 wireless mac
@@ -974,19 +974,11 @@ class=vd6602 mac
 5126 Link75_17 80
 5127 Link75_18 73
 5128 Link75_19 64
-5099 LinkFull_01 101
-5100 LinkFull_02 108
-5105 LinkFull_07 97
-5107 LinkFull_09 21
 
 class=vd6602 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 5112 Link75_02 83
 5123 Link75_14 83
 5125 Link75_16 83
-5101 LinkFull_03 107
-5106 LinkFull_08 110
-5108 LinkFull_10 106
-5109 LinkFull_11 107
 
 class=vd6602 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 3330 Link75_04 85 Hazel80
@@ -1010,11 +1002,23 @@ class=vd6602 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp,ArrowLeft_i
 class=vd6602 mac knobs=AudioVolumeDown,Powersave,AudioVolumeUp
 5130 Link75_21 86
 
-class=vd6602 mac knobs=AudioVolumeDown,Escape,AudioVolumeUp
+class=vd6602 deep24 mac
+5099 LinkFull_01 101
+5100 LinkFull_02 108
+5105 LinkFull_07 97
+5107 LinkFull_09 21
+
+class=vd6602 deep24 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5101 LinkFull_03 107
+5106 LinkFull_08 110
+5108 LinkFull_10 106
+5109 LinkFull_11 107
+
+class=vd6602 deep24 mac knobs=AudioVolumeDown,Escape,AudioVolumeUp
 5102 LinkFull_04 24
 5110 LinkFull_12 24
 
-class=vd6602 mac knobs=AudioVolumeDown,Backspace_index1,AudioVolumeUp
+class=vd6602 deep24 mac knobs=AudioVolumeDown,Backspace_index1,AudioVolumeUp
 5103 LinkFull_05 24
 
 class=vd6602

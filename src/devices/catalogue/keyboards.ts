@@ -27,12 +27,16 @@ const ordinarySwitches: DeviceModelOptions = {
   deBounce: 10,
 };
 
-const sleepTimers: DeviceModelOptions = {
+const sleepTimers = {
   sleep24: { sleep: { min: 0, max: 18 * HOUR } },
   sleepBT: {
     sleep: { min: 0, max: 18 * HOUR, default: 240 },
     deep: { min: 600, max: 18 * HOUR, default: 1800 },
   },
+} satisfies DeviceModelOptions;
+
+const deepSleep24: DeviceModelOptions = {
+  sleep24: { ...sleepTimers.sleep24, deep: { min: 600, max: HOUR } },
 };
 
 type Family = Pick<
@@ -77,9 +81,19 @@ export const NO_KEY = 'Null';
 
 const sideLights: Readonly<Record<string, LightCapability>> = { 5: keyboardSideLight5, 6: keyboardSideLight };
 
+/** Reads the switch types of a keyboard, each followed by ":" and its display name if that differs. */
+function switchTypes(text: string): DeviceModelOptions {
+  const types = text.split(',').map((type) => type.split(':'));
+  const renamed = types.filter((type) => type.length > 1);
+  return {
+    supportedSwitchTypes: types.map(([type = '']) => type),
+    ...(renamed.length > 0 && { specialSwitchDisplayName: Object.fromEntries(renamed) }),
+  };
+}
+
 /** Returns the common fields of a group in `keyboardModels`, from the words in its heading. */
 function sharedFields(words: Words) {
-  const { class: deviceClass = '', layers, side, knobs, caps, screen } = words;
+  const { class: deviceClass = '', layers, side, knobs, caps, screen, switches } = words;
   const family = families[deviceClass] ?? families[chipOf(deviceClass)];
   if (!family) throw new Error(`No family of keyboards is called ${deviceClass}`);
   if (side && !sideLights[side]) throw new Error(`No side light has ${side} effects`);
@@ -99,6 +113,8 @@ function sharedFields(words: Words) {
     other: {
       ...family.other,
       ...('wireless' in words && sleepTimers),
+      ...('deep24' in words && deepSleep24),
+      ...(switches && switchTypes(switches)),
       ...('mt' in words && { isVD6602: true }),
       ...('noLightSync' in words && { supportsLightSync: false }),
       ...(knobs && { knobKeyCodes: knobs.split(',') }),

@@ -53,7 +53,7 @@ test('the welcome page and the keyboard tester fit in every language', { timeout
 });
 
 test('sleep times and the list of languages fit in every language', { timeout }, async () => {
-  const { page, control, sweep } = await openKeyboard(browser, 'Heath80');
+  const { page, control, sweep } = await openKeyboard(browser, 'LinkFull_03');
   await control('tab', 'Other Settings').click();
   await page.getByText('Deep Sleep').first().waitFor();
   await sweep.look('Other Settings');

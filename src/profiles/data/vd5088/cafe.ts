@@ -1,6 +1,6 @@
 export const profiles = `
 all class=vd5088-cafe
-Cafe_01 keys=70 id=4335 cafe
+Cafe_01 keys=70 id=4335 cafe switches=禾金,磁玉,磁玉pro,磁玉gaming,天王,万磁王
 base
  @0 - Escape Tab CapsLock ShiftLeft ControlLeft
  @6 - Digit1 KeyQ KeyA - MetaLeft
@@ -28,7 +28,7 @@ Cafe_03 keys=84 id=4336 wireless
 base=Cafe_02 @71 -; @78 Delete; @84 End Home PageUp PageDown -; @90 AudioVolumeDown AudioVolumeUp AudioVolumeMute; @96 - - -
 fn 38: F1..F12 我的电脑 主页 邮件 LaunchCalculator Music Stop MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Delete ScrollLock; Digit1..Digit3 ledMode1 ledMode2 13.6.2.0; Backspace 13.6.128.0; Home PrintScreen; KeyQ..KeyE 14.0.0.0 14.0.1.0 14.0.2.0; KeyO DS2; KeyP 14.0.5.0; BracketRight Insert; Backslash LED_Mode; PageUp Pause; KeyA 10.5.0.0; KeyS 10.5.1.0; KeyL DS2; Enter 10.8.0.0; PageDown End; Comma 13.5.1.0; ArrowUp LEDBIRINC; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 38=fn: F1..F6 亮度减 亮度加 0.0.224.82 0.0.227.44 LEDBIRDEC LEDBIRINC
-Cafe_04 keys=85 id=4337 cafe
+Cafe_04 keys=85 id=4337 cafe switches=高特,磁玉,磁玉pro,磁玉gaming,天王,万磁王,赤霄轴
 base=Cafe_03 @71 ControlRight; @78 Home; @84 - Delete Insert PageUp PageDown
 fn 27: Escape 10.2.0.0; F1..F12 亮度减 亮度加 0.0.227.43 WIN_D LEDBIRDEC LEDBIRINC MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Home LED_Mode; KeyW 10.5.0.0; KeyY..KeyO PrintScreen ScrollLock Pause End; Insert 13.5.1.0; PageUp Powersave; KeyM 10.5.1.0; ArrowUp LEDBIRINC; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 Cafe_05 keys=88 id=4338 wireless
@@ -39,12 +39,12 @@ Cafe_06 keys=88 id=4339
 base=Cafe_05
 fn 26=Cafe_05: KeyQ..KeyR - - - -; AltRight -
 mac 25=fn: F3..F7 0.0.224.82 18.0.226.44 0.0.224.81 0.0.227.44 MediaTrackPrevious; F9 MediaTrackNext; MetaLeft -
-Cafe_07 keys=94 id=4340 cafe
+Cafe_07 keys=94 id=4340 cafe switches=海木北极轴:海木,磁玉,磁玉pro,磁玉gaming,天王,万磁王
 base=Cafe_03 @71 ContextMenu; @76 - ControlRight PrintScreen; @82 ShiftRight ArrowLeft ScrollLock Insert Delete; @88 ArrowUp ArrowDown Pause Home End PageUp; @95 ArrowRight; @103 AudioVolumeMute AudioVolumeDown AudioVolumeUp LEDBIRDEC LEDBIRINC 13.3.1.0 13.3.2.0
 fn 25: Escape 10.2.0.0; F1..F12 亮度减 亮度加 LaunchCalculator 主页 Music MediaTrackPrevious MediaTrackNext MediaPlayPause Stop AudioVolumeMute AudioVolumeDown AudioVolumeUp; ScrollLock Pause; Backspace Powersave; Home 13.8.3.0; Tab 10.4.0.0; Backslash LED_Mode; Delete 13.5.1.0; End 13.8.0.0; ArrowUp LEDBIRINC; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 24=fn: F3..F7 0.0.224.82 18.0.226.44 0.0.224.81 0.0.227.44 MediaTrackPrevious; F9 MediaTrackNext; MetaLeft -
 side
-Cafe_08 keys=99 id=4341 cafe
+Cafe_08 keys=99 id=4341 cafe switches=龙华轴,磁神轴
 base=Cafe_02 @78 Delete; @84 Home NumLock Numpad7 Numpad4 Numpad1; @90 End NumpadDivide Numpad8 Numpad5 Numpad2 Numpad0 PageUp NumpadMultiply Numpad9 Numpad6 Numpad3 NumpadDecimal PageDown NumpadSubtract NumpadAdd; @107 NumpadEnter
 fn 26: Escape 10.2.0.0; F1..F12 亮度减 亮度加 LaunchCalculator 主页 Music MediaTrackPrevious MediaTrackNext MediaPlayPause Stop AudioVolumeMute AudioVolumeDown AudioVolumeUp; Delete 13.5.1.0; Home ScrollLock; End Insert; PageUp PrintScreen; PageDown Pause; Backspace Powersave; Tab 10.4.0.0; Backslash LED_Mode; ArrowUp LEDBIRINC; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 25=fn: F3..F7 0.0.224.82 呼出siri 0.0.224.81 0.0.227.44 MediaTrackPrevious; F9 MediaTrackNext; MetaLeft -

@@ -13,6 +13,7 @@ base
  @54 ControlRight Equal BracketRight - ShiftRight Fn
  @60 Backspace Backslash Enter - - -
 fn 28: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; Tab profile_loop; BracketLeft..Backslash 13.3.1.0 13.3.2.0 LED_Mode; Semicolon LEDBIRDEC; Quote LEDBIRINC; Enter 13.5.1.0; Slash ArrowUp; Escape Backquote; ControlLeft 10.5.0.0; MetaLeft 10.3.0.0; Space 10.2.0.0; AltRight ArrowLeft; ContextMenu ArrowDown; ControlRight ArrowRight
+editions 曜石黑 云朵白 樱花粉 晴空蓝 薄荷绿 柠檬黄 珊瑚橙 鸢尾紫
 Kb60_02 keys=61 id=4119
 base
  @0 - Escape Tab CapsLock ShiftLeft ControlLeft

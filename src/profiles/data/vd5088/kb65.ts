@@ -104,6 +104,7 @@ mac 60=fn:
 Kb65_16 keys=68 id=4158
 base=Kb65_12 @76 -; @81 AltRight; @86 Fn; @97 Insert
 fn 30: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; Tab profile_loop; KeyP..Backslash 13.8.3.0 13.8.2.1 13.8.2.2 LED_Mode; Enter 13.5.1.0; Escape Backquote; ControlLeft 10.5.3.0; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Insert 13.8.0.0; PageUp 13.8.1.1; PageDown 13.8.1.2; ArrowRight 13.3.2.0
+editions 曜石黑 云朵白 樱花粉 晴空蓝 薄荷绿 柠檬黄 珊瑚橙 鸢尾紫
 Kb65_17 keys=67 id=4159
 base=Kb65_02 @10 - MetaLeft; @17 AltLeft; @23 -; @59 AltRight; @65 Fn; @75 -; @85 Insert Delete PageUp PageDown
 fn 27: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; KeyP..Backslash PrintScreen ScrollLock Pause LED_Mode; Semicolon Home; Quote End; Escape Backquote; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Delete 13.5.1.0; ArrowRight 13.3.2.0
