@@ -5,6 +5,7 @@ import { vendorKey } from '#devices/vendorEvents';
 import type { KeyMatrix } from '#keys/actionCodes';
 import { HidHandle } from '#services/hid/handle';
 import { wordAt } from '../common/bytes';
+import { unsupported } from '../common/unsupported';
 import type { AudioProtocol } from '../deviceProtocol';
 import {
   AudioControl,
@@ -53,8 +54,6 @@ class AudioHidDevice extends HidHandle {
   }
 }
 
-const unsupported = (): Promise<never> => Promise.reject(new Error('Method not implemented.'));
-
 /** The audio device, whose only setting is its volume. */
 export class commonAudio extends AudioHidDevice implements AudioProtocol {
   readonly type = 'audio';
@@ -86,6 +85,7 @@ export class commonAudio extends AudioHidDevice implements AudioProtocol {
 
   // Audio devices have no profiles, need no pauses and aren't polled.
   untilSwitched = <T>(work: () => Promise<T>) => work();
+  readonly defaultVendorSleepTime = 0;
   vendorSleep = async () => true;
   forceStopLoopCheckStatus(): void {}
   forceStartLoopCheckStatus(): void {}

@@ -3,6 +3,7 @@ import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { flag, layOut, toByte, toWord, wordAt } from '../common/bytes';
 import { decodeLight, encodeLight, type LightCodec } from '../common/lightCodec';
 import { readMacro } from '../common/macroBuffer';
+import { unsupported } from '../common/unsupported';
 import type {
   DeviceMacro,
   DpiSettings,
@@ -35,6 +36,12 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.ch585Mouse;
 
   readonly type = 'mouse';
+
+  /** Constants of the light. Public API, unused here. */
+  readonly MAXSPEED = light.maxSpeed;
+  readonly DAZZLE = light.dazzle;
+  readonly NORMAL = light.normal;
+  readonly COMMONCOLOR = light.palette;
 
   protected readonly frames: MouseFrames = {
     // The command has no profile byte: it always changes the mouse's current profile.
@@ -108,6 +115,18 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     const setting = known ?? decodeLight(light, bytes.with(0, 0));
     return setting && { ...setting, open: reply[1] === 0 };
   }
+
+  /** Public API, unused here. Sends nothing: `setMouseLightParam` sets the light. */
+  async setLightSetting(_setting: LightSetting): Promise<boolean> {
+    return true;
+  }
+
+  /** Public API, unused here: `getMouseLightParam` reads the light. */
+  async getLightSetting(): Promise<undefined> {}
+
+  /** Public API, unused here: mice have no side light. */
+  setSideLightSetting = unsupported;
+  getSideLightSetting = unsupported;
 
   setCurrentProfile(profile = 0): Promise<boolean> {
     return this.set(Command.Set_设置当前profile, toByte(profile));

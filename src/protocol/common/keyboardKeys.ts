@@ -2,7 +2,7 @@ import { cellAt, type KeyMatrix, matrixToHid, type PackedKeyCode } from '#keys/a
 import { changeArrToConfig, configToMatrix, type KeyConfig, matrixToConfigs } from '#keys/keyConfigs';
 import type { DeviceList, DeviceMacro } from '../deviceProtocol';
 import { KeyboardDefaults } from './keyboardDefaults';
-import { encodeMacro, macroPages, readMacro } from './macroBuffer';
+import { decodeMacro, encodeMacro, macroPages, readMacro } from './macroBuffer';
 import { deviceList, readPages, sendAll, withData } from './pages';
 
 /** Whether the config restores the key's factory action on an Fn layer: all its codes are then the key's own. */
@@ -105,6 +105,11 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
 
   getMacro(macroIndex: number): Promise<DeviceMacro | undefined> {
     return readMacro((page) => this.ask([this.macroCommands.get, macroIndex, page]));
+  }
+
+  /** Public API, unused here: `getMacro` also reads the macro's bytes. */
+  buffToMacroEvents(buffer: ArrayLike<number>): DeviceMacro {
+    return decodeMacro(Uint8Array.from(buffer));
   }
 
   /** Public API, unused here: macros are written together with their keys. */

@@ -23,6 +23,8 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.legacy;
 
   override defaultVendorSleepTime = 500;
+  /** Public API, unused here. Stays false for YC500 keyboards, although they can write single keys. */
+  readonly canControlSingleKey = false;
 
   defaultMatrix: KeyMatrix = [];
   defaultFnMatrix: KeyMatrix = [];
@@ -35,6 +37,8 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     0xff0000, 0x00ff00, 0x0000ff, 0xff5000, 0xff00ff, 0xffff00, 0xffffff,
   ];
   LightList: Readonly<Record<number, LightTypeName>> = keyLightEffects;
+  /** Public API, unused here: the commands use `LightList`, to which YC500 keyboards add an effect. */
+  LIGHTLIST = keyLightEffects;
   protected readonly lightPause: number = this.defaultVendorSleepTime;
 
   protected readonly macroCommands: { set: number; get: number } = {
@@ -75,6 +79,9 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     const reply = await this.ask([LegacyCommand.FEA_CMD_GET_KBOPTION]);
     return reply && Boolean(reply[4]);
   }
+
+  /** Public API, unused here. */
+  async getKeyboardOption(): Promise<undefined> {}
 
   findIndexInDefaultMatrix(code: PackedKeyCode, index = 0): number | undefined {
     return findCell(this.defaultMatrix, hidToMatrix(code), index);

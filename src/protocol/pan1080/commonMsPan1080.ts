@@ -1,12 +1,13 @@
 import type { DpiStage } from '#devices/types';
 import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { layOut, toByte } from '../common/bytes';
+import { unsupported } from '../common/unsupported';
 import type { DpiSettings, MouseOptionBlock, MousePan1080Protocol } from '../deviceProtocol';
 import { decodeStages, dpiFrame, MAX_DPI_STAGES } from '../mouse/dpi';
 import { MouseBase, type MouseFrames } from '../mouse/mouseBase';
 import { rateCode } from '../mouse/reportRates';
 import { Command } from './commands';
-import { decodeOptionBlock, encodeOptionBlock } from './optionBlock';
+import { decodeOptionBlock, encodeOptionBlock, lightCodec } from './optionBlock';
 
 const stageOrFirst = (stage: number) => (stage > MAX_DPI_STAGES ? 0 : stage);
 
@@ -15,6 +16,12 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1080Mouse;
 
   readonly type = 'mousePan1080';
+
+  /** Constants of the light. Public API, unused here. */
+  readonly MAXSPEED = lightCodec.maxSpeed;
+  readonly DAZZLE = lightCodec.dazzle;
+  readonly NORMAL = lightCodec.normal;
+  readonly COMMONCOLOR = lightCodec.palette;
 
   protected readonly frames: MouseFrames = {
     setButton: (profile, slot) => [Command.FEA_CMD_MOUSE_SET_KEYMATRIX, profile, slot],
@@ -60,6 +67,10 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
     this.#optionBlock = [...reply];
     return decodeOptionBlock(reply);
   }
+
+  /** Public API, unused here: the light is part of the option block. */
+  setLightSetting = unsupported;
+  getLightSetting = unsupported;
 
   setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean> {
     return this.set(

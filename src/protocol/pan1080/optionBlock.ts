@@ -4,7 +4,7 @@ import type { MouseOptionBlock } from '../deviceProtocol';
 import { rateCode, rateOrSlowest } from '../mouse/reportRates';
 import { Command } from './commands';
 
-const lightCodec: LightCodec = {
+export const lightCodec: LightCodec = {
   effects: [
     'LightOff',
     'LightAlwaysOn',

@@ -1,4 +1,4 @@
-import type { ScreenMenuSetting } from '#devices/types';
+import type { LightSetting, ScreenMenuSetting } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
 import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { flag, toByte, wordAt } from '../common/bytes';
@@ -46,9 +46,21 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
     });
   }
 
+  /** Assumes that the reply has the same layout as the write. Public API, unused here. */
+  async getMenu(): Promise<ScreenMenuSetting | undefined> {
+    const reply = await this.askEchoed(ScreenCommand.FEA_CMD_GET_MENU);
+    return reply && { menu: reply[1] === 1, time: reply[2] ?? 0 };
+  }
+
   async reset(): Promise<boolean> {
     return false;
   }
+
+  /** Public API, unused here: receivers have no lights. */
+  async setLightSetting(_setting: LightSetting): Promise<boolean> {
+    return false;
+  }
+  async getLightSetting(): Promise<undefined> {}
 }
 
 /** Receivers with a single chip for USB and radio. */

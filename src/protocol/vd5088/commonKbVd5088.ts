@@ -69,6 +69,11 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
 
   protected readonly macroCommands = { set: Command.FEA_CMD_SET_MACRO, get: Command.FEA_CMD_GET_MACRO };
 
+  /** Public API, unused here. */
+  readonly canControlSingleKey = true;
+  /** Public API, unused here. */
+  readonly isMagnetism = this.deviceType.type === 'keyboard' && this.deviceType.magnetism === true;
+
   /** Whether users can replace the switches. The keyboard then stores the switch type of each key. */
   readonly 支持更换轴体 =
     this.deviceType.type === 'keyboard' && this.deviceType.other?.isSwitchReplaceable === true;

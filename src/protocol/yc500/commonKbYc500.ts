@@ -36,7 +36,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   override defaultMatrix: KeyMatrix = yc500Board;
   override defaultFnMatrix: KeyMatrix = yc500Fn;
 
-  readonly isMagnetism = this.deviceType.type === 'keyboard' && this.deviceType.magnetism === true;
+  readonly isMagnetism = this.checkIsMagnetismDevice();
 
   protected override readonly macroCommands = {
     set: Yc500Command.FEA_CMD_SET_MACRO,
@@ -49,6 +49,10 @@ export class CommonKbYc500 extends Yc500KbBase {
     readTravels: () => this.#readCalibration(),
   });
   readonly #unknownKeys = new UnknownKeys(this.#switches);
+
+  checkIsMagnetismDevice(): boolean {
+    return this.deviceType.type === 'keyboard' && this.deviceType.magnetism === true;
+  }
 
   /** Public API, unused here. */
   checkIsSupportMagnetism(): boolean {
