@@ -1,7 +1,7 @@
 import type { HidInterfaceRecord } from '#services/hid/handle';
 import { deviceAttachBus } from './buses';
 import type { DongleSession } from './dongleSession';
-import { isBootLoaderOf } from './records';
+import { isBootInterface, isBootLoaderOf } from './records';
 import type { DeviceRecord } from './types';
 import { forgetUpgrades } from './unfinishedUpgrades';
 
@@ -86,6 +86,12 @@ export const DeviceFinder = {
     const nameless = [...announcedDevices.values()].filter(({ id }) => id < 0);
     const filters = [...nameless, ...bootInterfaces.values()].map((one) => one.filter);
     return !isOneDevice([...new Set([filter, ...filters])].filter((one) => kindOf(one) === kind));
+  },
+
+  /** Returns nothing if several boot loaders are connected. Public API, unused here: use `watchBootDevices`. */
+  findBootDevice(): DeviceRecord | undefined {
+    const [found, ...more] = [...announcedDevices.values()].filter(({ filter }) => isBootInterface(filter));
+    return more.length === 0 ? found : undefined;
   },
 
   /**

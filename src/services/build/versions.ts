@@ -62,14 +62,16 @@ export function readVersionInfo(info: ShellInfo | undefined, config: CompanyConf
 /** Empty in the web edition, which doesn't read CONFIG.json. */
 export const companyConfig = readCompanyConfig(shellBridge?.info);
 
-const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
+/** @public */
+export const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
 
 export const { APPVersion } = versionInfo;
 
 /** @public */
 export const { IOTVersion, IOTMacVersion, WebIOTVersion, WebIOTMacVersion } = versionInfo;
 
-const { IotManagerVersion, IotManagerMacVersion, WebIotManagerVersion, WebIotManagerMacVersion } =
+/** @public */
+export const { IotManagerVersion, IotManagerMacVersion, WebIotManagerVersion, WebIotManagerMacVersion } =
   versionInfo;
 
 export function getAppDirectoryIotManagerVersion(): string {

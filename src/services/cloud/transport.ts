@@ -9,7 +9,8 @@ import { hasOwnCommunity } from './company';
 import { MAX_WORK_BYTES } from './shareKinds';
 
 const bases = isDesktopBuild ? relayBases : cloudBases(hasOwnCommunity);
-const { communityFiles: communityFileBase, version: versionApiBase } = bases;
+/** @public */
+export const { communityFiles: communityFileBase, version: versionApiBase } = bases;
 export const { community: communityApiBase, download: downloadBase, account: accountApiBase } = bases;
 
 const TIME_OUT = 8000;

@@ -150,9 +150,12 @@ export const keyboardFilters = load('keyboard', keyboardRows);
 export const mouseFilters = load('mouse', mouseRows);
 export const dongleFilters = load('dongle', dongleRows);
 export const bleFilters = load('ble', bleRows);
-const bootKeyboardFilters = load('bootKeyboard', bootKeyboardRows);
-const bootMouseFilters = load('bootMouse', bootMouseRows);
-const bootDongleFilters = load('bootDongle', bootDongleRows);
+/** @public */
+export const bootKeyboardFilters = load('bootKeyboard', bootKeyboardRows);
+/** @public */
+export const bootMouseFilters = load('bootMouse', bootMouseRows);
+/** @public */
+export const bootDongleFilters = load('bootDongle', bootDongleRows);
 
 export const bleFiltersWithReports = bleFilters.map(
   (filter): HidInterfaceFilter => ({

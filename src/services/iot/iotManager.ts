@@ -15,6 +15,8 @@ export type ConnectionStatus =
 export enum InitResult {
   SUCCESS = 0,
   FAILED = 1,
+  /** @public */
+  VERSION_LOW = 2,
 }
 
 type Timer = ReturnType<typeof setTimeout>;

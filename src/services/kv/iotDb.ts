@@ -13,6 +13,8 @@ export const DBPATH = {
   LIGHT_IMAGE_BUFFER: 'light_image_buffer',
   MACRO: 'macro',
   MACRO_BUFFER: 'macro_buffer',
+  /** Public API, unused here. */
+  Test: 'test',
 } as const;
 
 export type StoreName = (typeof DBPATH)[keyof typeof DBPATH];
