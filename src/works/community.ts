@@ -66,15 +66,17 @@ export const ConfigShare = {
   downloadSharedConfig_web: (config: SharedConfig, user: SharedConfig['user']) =>
     changeConfigList((list) => [...list, { ...config, user: authorOf(user), localId: crypto.randomUUID() }]),
 
-  /** Returns the first page of a company's shared configurations. */
-  getList: (company: string, sort: keyof typeof listCalls) =>
-    CommunityApi[listCalls[sort]]({
+  /** Returns the first page of a company's shared configurations, or undefined for an unknown order. */
+  async getList(company: string, sort: keyof typeof listCalls) {
+    if (!Object.hasOwn(listCalls, sort)) return undefined;
+    return CommunityApi[listCalls[sort]]({
       company,
       page: 1,
       per_page: 10,
       screen_type: `${ShareKind.config}:${company}`,
       order_by_date: sort === 'new',
-    }),
+    });
+  },
 };
 
 /** Public API. Only `shareMacro` is used here. */

@@ -295,7 +295,7 @@ export class CommonHidConnection {
     this.___addReportsTimer = setUnthrottledTimeout(() => this.reopenReports(), 100);
   }
 
-  stopListenToReports(path: string, callback: InputReportCallback): void {
+  stopListenToReports(path: string, callback?: InputReportCallback): void {
     this.removeOnRecvCallback(path, callback);
   }
 
@@ -304,10 +304,11 @@ export class CommonHidConnection {
     this.___onRecvs.set(path, callbacks.add(callback));
   }
 
-  removeOnRecvCallback(path: string, callback: InputReportCallback): void {
+  /** Without `callback`, removes all callbacks of the path. */
+  removeOnRecvCallback(path: string, callback?: InputReportCallback): void {
     const callbacks = this.___onRecvs.get(path);
-    callbacks?.delete(callback);
-    if (callbacks?.size === 0) this.___onRecvs.delete(path);
+    if (callback) callbacks?.delete(callback);
+    if (!callback || callbacks?.size === 0) this.___onRecvs.delete(path);
   }
 
   /** Public API, unused here. */
