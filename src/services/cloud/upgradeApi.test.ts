@@ -4,9 +4,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { CloudFault, CloudStandIn } from '#simulator/cloud/index';
 import type { FirmwareRelease } from '#simulator/cloud/releases';
 import { testCloud } from '#tests/support/cloud';
-import { messageBus } from '../streams';
 import { isRefusal } from './apiResult';
-import { refuseIfAppTooOld, UpgradeApi } from './upgradeApi';
+import { isAppTooOld, UpgradeApi } from './upgradeApi';
 
 const image = (seed: number) => Uint8Array.from({ length: 3000 }, (_, index) => (index * seed) % 251);
 
@@ -106,11 +105,8 @@ it.each([
   ['3.10.0', true],
   ['9.x', false],
   [undefined, false],
-])('a package that needs the application %s is refused: %s', (lowest_app_version_str, isRefused) => {
-  const toast = vi.fn();
-  messageBus.subscribe(toast);
-  expect(refuseIfAppTooOld({ file_path: '', version_str: '', lowest_app_version_str })).toBe(isRefused);
-  expect(toast).toHaveBeenCalledTimes(Number(isRefused));
+])('the application is too old for a package that needs %s: %s', (lowest_app_version_str, isTooOld) => {
+  expect(isAppTooOld({ file_path: '', version_str: '', lowest_app_version_str })).toBe(isTooOld);
 });
 
 it('updates no application outside the desktop edition', async () => {

@@ -2,7 +2,6 @@ import type { Progress } from '#base/download';
 import { isRecord, textOr } from '#base/unknownData';
 import { APPVersion, builtInVersionInfo } from '../build/versions';
 import { compareIotManagerVersion } from '../iot/version';
-import { notify } from '../notify';
 import { shellBridge } from '../platform/desktop';
 import type { DriverUpdateRequest, PlatformName } from '../platform/shellBridge';
 import { checked } from './apiResult';
@@ -27,13 +26,11 @@ function readVersionInfo(info: unknown): FirmwareVersionInfo | undefined {
   return { file_path, version_str, lowest_app_version_str: textOr(lowest_app_version_str, undefined) };
 }
 
-/** Returns true, and shows an error, if the package needs a newer application. Call this before the download. */
-export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: FirmwareVersionInfo): boolean {
+/** Whether the package needs a newer application. */
+export function isAppTooOld({ lowest_app_version_str: lowest = '' }: FirmwareVersionInfo): boolean {
   // `APPVersion` is empty in the web edition, which has no version file.
   const own = APPVersion || builtInVersionInfo.APPVersion;
-  const isTooOld = /^\d+(\.\d+)*$/.test(lowest) && compareIotManagerVersion(lowest, own) > 0;
-  if (isTooOld) notify('error', '当前固件版本过低');
-  return isTooOld;
+  return /^\d+(\.\d+)*$/.test(lowest) && compareIotManagerVersion(lowest, own) > 0;
 }
 
 /**

@@ -14,7 +14,7 @@ export interface Firmware {
   firmwareUpgradeModel: DeviceCatalogueEntry | undefined;
   isFirmwareUpgradeRunning: boolean;
 
-  /** Public API, unused here. Shows a message only if the application is too old for the firmware. */
+  /** Public API, unused here. Shows no messages, unlike `checkFirmwareUpgrade`. */
   getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
   /** Opens the upgrade panel if there is newer firmware for the current device, otherwise shows the reason. */
   checkFirmwareUpgrade(): Promise<void>;

@@ -7,7 +7,7 @@ import { unfinishedUpgrade } from '#devices/unfinishedUpgrades';
 import type { TextKey } from '#i18n/text';
 import { isRefusal } from '#services/cloud/apiResult';
 import type { FirmwarePackage } from '#services/cloud/firmwarePackage';
-import { refuseIfAppTooOld, UpgradeApi, versionTokens } from '#services/cloud/upgradeApi';
+import { isAppTooOld, UpgradeApi, versionTokens } from '#services/cloud/upgradeApi';
 import { messageBus, type ToastType } from '#services/streams';
 import { canBeModel } from './rescuedModel';
 import { newerKnownParts, newerParts, offeredParts, recoveryParts } from './upgradeLists';
@@ -23,6 +23,7 @@ export interface FirmwareOffer {
 const error = (text: TextKey): FirmwareOffer => ({ notice: ['error', text] });
 const upToDate: FirmwareOffer = { notice: ['info', '当前设备固件为最新无需升级'] };
 const noVersion = error('获取不到版本');
+const appTooOld = error('当前固件版本过低');
 const noFirmware = error('未找到当前可升级的固件');
 
 type Download =
@@ -34,7 +35,7 @@ async function download(deviceId: number): Promise<Download> {
   const info = reply.data;
   if (!info) return { failure: isRefusal(reply) ? 'no firmware' : 'query failed' };
   if (versionTokens(info.version_str).length === 0) return { failure: 'no package' };
-  if (refuseIfAppTooOld(info)) return { failure: 'app too old' };
+  if (isAppTooOld(info)) return { failure: 'app too old' };
   const [images] = await tryAwait(UpgradeApi.downloadAllDevUpgradeFile(info));
   if (images?.fw === undefined) return { failure: 'no package' };
   return { versionText: info.version_str, images };
@@ -52,7 +53,7 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (device.id === undefined) return noVersion;
   const found = await download(device.id);
-  if (found.failure === 'app too old') return {};
+  if (found.failure === 'app too old') return appTooOld;
   if (found.failure) return found.failure === 'no firmware' ? upToDate : noVersion;
   const offered = offeredParts(found.versionText, found.images);
   if (!offered) return noVersion;
@@ -88,7 +89,7 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   const model = DeviceCatalogue.getSupportDevById(Number(typedId));
   if (model && !(await canBeModel(device, model))) return noFirmware;
   const found = await download(Number(typedId));
-  if (found.failure === 'app too old') return {};
+  if (found.failure === 'app too old') return appTooOld;
   if (found.failure) {
     return found.failure === 'no firmware' ? error('未找到当前可升级的固件请检查ID') : noVersion;
   }
