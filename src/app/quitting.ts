@@ -31,6 +31,9 @@ export async function quitApplication(): Promise<void> {
   if (isUpgrading(appStore.firmwareUpgradeDevice)) return notify('info', '固件升级进度条文本');
   const own = Symbol('quit');
   attempt = own;
+  // If the page was busy, the user may have opened the window again: let `cancelQuitting` run first.
+  await sleep(0);
+  if (attempt !== own) return;
   void shellBridge.window.hide();
   await Promise.race([writeChanges(), sleep(WRITE_TIME)]);
   if (attempt === own) shellBridge.window.exit();
@@ -43,10 +46,12 @@ async function writeChanges(): Promise<void> {
   }
   // Otherwise the layer of the selected keys would be read, which takes seconds.
   appStore.取消选择();
-  // Otherwise the keyboard would stay in its calibration or travel test.
-  appStore.state_行程校准.磁轴按键校准事件 = 'none_调用结束';
-  appStore.state_行程校准.显示行程校准弹窗 = false;
-  appStore.state_模拟测试.模拟测试_已开启 = false;
+  // Otherwise keyboards would stay in their calibration or travel test.
+  for (const { 磁轴 } of appStore.getCurrentDeviceList()) {
+    磁轴.磁轴按键校准事件 = 'none_调用结束';
+    磁轴.磁轴按键校准页面是否开启 = false;
+    磁轴.模拟测试_是否开始 = false;
+  }
   // A stored work is read first, and only then written to the device.
   await pollUntil(() => !isWorkRunning(), WRITE_TIME);
   // A change that the device rejects is tried three times, once in each pass.
