@@ -10,7 +10,6 @@ import { companyFolder, languageMarker, readInfo } from './applicationFiles';
 import { relayCloud } from './cloudRelay';
 import type { RunCommand } from './commands';
 import { createLoginItem } from './loginItem';
-import { macMenu } from './macMenu';
 import { createMainWindow, notify, restoreDefaultWindowSize, showWindow, toggleDevTools } from './mainWindow';
 import { pageScheme, servePageFiles } from './pageFiles';
 import { limitProcessTools } from './processLimits';
@@ -32,6 +31,9 @@ export interface ShellOptions {
   /** For tests: replaces the fixed port of the HID service. */
   hidPort?: number;
 }
+
+/** Milliseconds after which an announced logout or shutdown counts as cancelled, for example by another application. */
+const LOGOUT_TIME = 60_000;
 
 const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 'mac', win32: 'win64' };
 
@@ -62,7 +64,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   let staysInTray = false;
   /** Whether the page can handle a request to quit: it has called `setStayInTray`, and isn't hung. */
   let isPageUp = false;
-  let isQuitting = false;
+  /** When the system last announced a logout or shutdown, by `performance.now()`. */
+  let logoutAt = Number.NEGATIVE_INFINITY;
   let tray: ReturnType<typeof createTray> | undefined;
 
   /** Returns false if the page can't handle this. Otherwise it writes all changes to the devices, and then exits. */
@@ -74,16 +77,15 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const quit = () => {
     if (!askPageToQuit()) app.exit();
   };
+  /** Whether the system is logging out or shutting down. The application must not delay that. */
+  const isLoggingOut = () => performance.now() - logoutAt < LOGOUT_TIME;
 
   const openWindow = (hidden: boolean) => {
     const preload = join(applicationPath, 'shell', 'preload.cjs');
     window = createMainWindow(runtime, { mac, preload, hidden });
     // Emitted when the system closes the window (Alt+F4, taskbar), but not by the page's own close button.
     window.on('close', (closing) => {
-      // Reset the flag: the page may prevent this quit, and the next close may be an ordinary one.
-      const quits = isQuitting;
-      isQuitting = false;
-      if (quits) return;
+      if (isLoggingOut()) return;
       if (staysInTray) window?.hide();
       // On macOS, the application keeps running without its window.
       else if (mac || !askPageToQuit()) return;
@@ -97,6 +99,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     window.webContents.on('responsive', setPageUp(true));
     window.on('closed', () => {
       window = undefined;
+      isPageUp = false;
     });
   };
   const displayOfWindow = () =>
@@ -112,8 +115,11 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   };
 
   app.on('second-instance', show);
-  app.on('before-quit', () => {
-    isQuitting = true;
+  // Emitted by "Quit" in the macOS dock and application menu, and by macOS at a logout or shutdown.
+  app.on('before-quit', (quitting) => {
+    if (isLoggingOut()) return;
+    quitting.preventDefault();
+    quit();
   });
   app.on('window-all-closed', () => {
     if (!mac) app.quit();
@@ -130,8 +136,14 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       console.log('[Shell] The system resumed');
       notify(window, 'systemResumed', Date.now());
     });
+    powerMonitor.on('shutdown', () => {
+      logoutAt = performance.now();
+    });
     if (app.isPackaged) {
-      Menu.setApplicationMenu(mac ? Menu.buildFromTemplate(macMenu(app.name, quit)) : null);
+      // On macOS, the shortcuts for copy and paste work only with an edit menu.
+      Menu.setApplicationMenu(
+        mac ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
+      );
     }
   });
 

@@ -6,6 +6,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { type PlatformName, type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
 import { testBrowser } from '#tests/support/browser';
 import { openDesktop, startDesktop } from '#tests/support/desktop/desktop';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -73,7 +74,16 @@ describe('a change that is still being written', () => {
       },
     ],
     ['the tray', quitInTray],
-    ['Command+Q', ({ desktop }) => desktop.pressShortcut('Command+Q'), 'mac'],
+    [
+      'the macOS dock, a minute after a cancelled logout,',
+      ({ desktop: { runtime } }) => {
+        const clock = vi.spyOn(performance, 'now').mockReturnValueOnce(performance.now() - 60_000);
+        runtime.powerMonitor.emit('shutdown');
+        clock.mockRestore();
+        runtime.app.quit();
+      },
+      'mac',
+    ],
   ])('reaches the keyboard before %s ends the application', async (_, quit, platform) => {
     const live = await openLights(platform);
     await live.choose('Ripple');
@@ -139,6 +149,20 @@ test('a name that the user was typing is saved before the application ends', asy
   desktop.window.close();
   await expect.poll(() => desktop.ended).toBe('exit');
   expect(saved).toContain('Dusk');
+});
+
+test('a keyboard leaves its calibration before the application ends, whichever device is selected', async () => {
+  const { control, desktop, page, simulator } = await openDesktop(browser, ['magneticKeyboard']);
+  const { calibrations } = simulator.keyboard('magneticKeyboard').switches!;
+  await control('button', 'Travel Calibration').click();
+  await control('button', 'Start Calibration').click();
+  simulator.controls.plug('keyboard');
+  await expect.poll(() => withStore(page, (store) => store.getCurrentDeviceList().length)).toBe(2);
+  await withStore(page, (store) => store.handleSwitchDevice([...store.deviceDic.keys()].at(-1)!));
+  expect(calibrations.at(-1)?.on).toBe(true);
+  desktop.window.close();
+  await expect.poll(() => desktop.ended).toBe('exit');
+  expect(calibrations.at(-1)?.on).toBe(false);
 });
 
 test('a second instance ends before it shows anything', async () => {
@@ -223,7 +247,7 @@ test('a window that was hidden on a display that is gone comes back on another o
   await expect.poll(layout).toEqual([884, '0.916']);
 });
 
-test('on macOS the application outlives its window', async () => {
+test('on macOS the application outlives its window, but never delays a logout', async () => {
   const desktop = await startDesktop(browser, { platform: 'mac' });
   desktop.window.close();
   desktop.tray.click();
@@ -234,6 +258,10 @@ test('on macOS the application outlives its window', async () => {
   desktop.window.minimize();
   desktop.activate();
   expect(desktop.window).toMatchObject({ isMinimised: false, isFocused: true });
+  await expect.poll(() => desktop.page.title()).toBe('Corvash Driver');
+  desktop.runtime.powerMonitor.emit('shutdown');
+  desktop.runtime.app.quit();
+  expect(desktop.ended).toBe('quit');
 });
 
 test('the tray brings back a page that is gone, or ends the application', async () => {

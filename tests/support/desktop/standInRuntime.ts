@@ -84,7 +84,6 @@ export async function standInRuntime(options: StandInOptions) {
     /** Paths that the shell opened in their default application. */
     paths: [] as string[],
     loginItem: undefined as Settings | undefined,
-    applicationMenu: undefined as MenuItemConstructorOptions[] | null | undefined,
     /** How the application ended. Its page stays open, so that tests can look at it. */
     ended: undefined as 'quit' | 'exit' | undefined,
   };
@@ -151,8 +150,16 @@ export async function standInRuntime(options: StandInOptions) {
       hasSwitch: (name: string) => name === 'stand-ins' || (name === 'hidden' && options.startedAtLogin),
     },
     requestSingleInstanceLock: () => !options.isSecond,
+    /** macOS does the same for "Quit" in the dock and in the application menu, and at a logout. */
     quit: () => {
-      record.ended = 'quit';
+      let isPrevented = false;
+      const preventDefault = () => {
+        isPrevented = true;
+      };
+      app.emit('before-quit', { preventDefault });
+      if (isPrevented) return;
+      for (const window of windows) if (!window.isClosed) window.close();
+      if (windows.every(({ isClosed }) => isClosed)) record.ended = 'quit';
     },
     exit: () => {
       record.ended = 'exit';
@@ -181,9 +188,7 @@ export async function standInRuntime(options: StandInOptions) {
     }),
     Menu: {
       buildFromTemplate: (template: MenuItemConstructorOptions[]) => template,
-      setApplicationMenu: (menu: MenuItemConstructorOptions[] | null) => {
-        record.applicationMenu = menu;
-      },
+      setApplicationMenu: () => {},
     },
     nativeImage: { createFromPath: (path: string) => ({ resize: () => path }) },
     net: {
@@ -246,13 +251,6 @@ export async function standInRuntime(options: StandInOptions) {
     /** Doesn't move any window. A real system would move the visible ones, but not the hidden ones. */
     unplugDisplay: () => displays.pop(),
     secondInstance: () => app.emit('second-instance'),
-    /** Presses a shortcut that an item of the application menu has. */
-    pressShortcut(accelerator: string) {
-      const items = (record.applicationMenu ?? []).flatMap(({ submenu }) =>
-        Array.isArray(submenu) ? submenu : [],
-      );
-      Reflect.apply(items.find((item) => item.accelerator === accelerator)!.click!, undefined, []);
-    },
     /** A click on the application in the dock. */
     activate: () => app.emit('activate'),
   });
