@@ -1,4 +1,5 @@
 import { clamp } from '#base/numbers';
+import { finishBeforeQuitting } from '#base/unfinishedWork';
 import { getString } from '#i18n/text';
 import { MAX_LOOPS, type UiMacro } from '#keys/macro';
 import { notify } from '#services/notify';
@@ -56,7 +57,8 @@ export const standardDelay = ({ isFixed, fixedTime }: MacroEditState) =>
 async function keepCopy(store: AppStore, id: string): Promise<boolean> {
   if (!store.isUseIotSDK) return true;
   // Loaded on demand: the start-up doesn't need the compression.
-  return import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id)).catch(() => false);
+  const copying = import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id));
+  return finishBeforeQuitting(copying).catch(() => false);
 }
 
 export const loopRange = { min: 1, max: MAX_LOOPS };

@@ -1,5 +1,7 @@
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { LocalStore } from '#base/localStore';
+import { isWorkRunning } from '#base/unfinishedWork';
+import { pollUntil } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { followLanguage } from '#i18n/text';
 import type { UiMacro, UiMacroEvent } from '#keys/macro';
@@ -309,6 +311,13 @@ describe('the list', () => {
     await store.createMacro();
     await deleteMacro(store, 'm');
     expect([told, storedMacros().length]).toEqual([['宏不存在于IOT DB中', '删除当前作品失败'], 3]);
+  });
+
+  it('copies a saved macro to the library before the application quits', async () => {
+    const { store, copies } = await withLibrary(macro('m'));
+    void store.saveMacro();
+    await pollUntil(() => !isWorkRunning(), 5000);
+    expect(await copies()).toEqual([macro('m')]);
   });
 
   it('brings back neither a deleted macro nor an old state during the sync', async () => {
