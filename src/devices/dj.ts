@@ -2,7 +2,9 @@ import { clamp } from '#base/numbers';
 import type { ScreenColourMode } from '#keys/image';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
+import { 灯光设置_TypeArr } from './lightTypes';
 import { watchRequests } from './requestWatch';
+import { 轴体类型_TypeArr, 轴体行程最大值 } from './switches';
 import type {
   CalibrationReading,
   DeviceCallState,
@@ -334,3 +336,25 @@ export class DJ {
     this.磁轴 = new 键盘磁轴设置();
   }
 }
+
+/**
+ * The record's classes, and the names of all light effects and switch types. Public API, unused here.
+ * @public
+ */
+export const DeviceState = {
+  灯光设置_TypeArr,
+  灯光设置,
+  灯带设置,
+  轴体类型_TypeArr,
+  轴体行程最大值,
+  键盘磁轴设置,
+  KB改键设置,
+  灯效编辑,
+  屏幕设置,
+  设备升级,
+  Sku,
+  其他设置,
+  鼠标设置,
+  音频设置,
+  DJ,
+};

@@ -3,8 +3,9 @@ import { hsvToRgb, rgbToNum } from '#keys/colour';
 /**
  * Switch types of magnetic keyboards with the code that the firmware stores per key. Lists built from this
  * table keep its order.
+ * @public
  */
-const SwitchType = {
+export const SwitchType = {
   高特: 0,
   磁玉: 1,
   磁玉pro: 2,

@@ -233,7 +233,8 @@ const functionCells: NamedCells = {
   KEYCODE_F13: [0, 104, 0, 0],
 };
 
-const CountdownKeyCodes: NamedCells = { 倒计时: [10, 24, 0, 0] };
+/** @public */
+export const CountdownKeyCodes: NamedCells = { 倒计时: [10, 24, 0, 0] };
 
 /** The four bytes of device and media functions, by their name in configurations and on pages. */
 export const FunctionKeyCodes: NamedCells = { ...functionCells, ...CountdownKeyCodes };

@@ -19,7 +19,9 @@ export const numToRgb = (colour: number): Rgb => ({
 
 export const rgbToNum = (r: number, g: number, b: number): number => (r << 16) | (g << 8) | b;
 
-const u8ToHex = (value: number): string => Math.min(value, 255).toString(16).padStart(2, '0').toUpperCase();
+/** @public */
+export const u8ToHex = (value: number): string =>
+  Math.min(value, 255).toString(16).padStart(2, '0').toUpperCase();
 
 export const rgbToHex = (r: number, g: number, b: number): string => u8ToHex(r) + u8ToHex(g) + u8ToHex(b);
 
@@ -64,7 +66,8 @@ export const hsvToRgb = (h: number, s: number, v: number): Rgb => {
   return { r: Math.round(r * 255), g: Math.round(g * 255), b: Math.round(b * 255) };
 };
 
-const rgbToHsv = (red: number, green: number, blue: number): Hsv => {
+/** @public */
+export const rgbToHsv = (red: number, green: number, blue: number): Hsv => {
   const [r, g, b] = [red / 255, green / 255, blue / 255];
   const max = Math.max(r, g, b);
   const d = max - Math.min(r, g, b);

@@ -4,7 +4,8 @@ import { isKeyConfigLayer, isMagnetismMode } from '#keys/keyChecks';
 import { type KeyConfigLayer, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 
-const KeyInfoStoragePrefix = 'KeyInfo';
+/** @public */
+export const KeyInfoStoragePrefix = 'KeyInfo';
 export const RecoilTableStoragePrefix = 'RecoilTables';
 
 export interface StoredModes {

@@ -65,7 +65,11 @@ function renameDefinitions(clone: Element): void {
   }
 }
 
-function createComponentFactory(template: SvgTemplateRecord): ComponentFactory {
+/**
+ * `_name` is only there for the public API.
+ * @public
+ */
+export function createComponentFactory(template: SvgTemplateRecord, _name?: string): ComponentFactory {
   return {
     htmlStr: template.str,
     componentInfo: template,

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { getString } from '#i18n/text';
 import { BrokenTable } from '#ui/artwork/Illustrations';
 import { NormalButton } from '../buttons/StateButton';
@@ -8,6 +8,10 @@ import styles from './dataTable.module.css';
 interface BoundaryProps {
   /** Called when the user clicks the retry button. Without it, there is no such button. */
   readonly onRetry?: () => void;
+  /** Public API, unused here. */
+  readonly onError?: (error: unknown, info: ErrorInfo) => void;
+  /** Replaces the error message. Public API, unused here. */
+  readonly fallback?: ReactNode;
   readonly children: ReactNode;
 }
 
@@ -17,13 +21,19 @@ export class DataTableErrorBoundary extends Component<BoundaryProps, { hasError:
 
   static getDerivedStateFromError = () => ({ hasError: true });
 
+  override componentDidCatch(error: unknown, info: ErrorInfo) {
+    this.props.onError?.(error, info);
+  }
+
   private readonly retry = () => {
     this.setState({ hasError: false });
     this.props.onRetry?.();
   };
 
   override render() {
-    if (!this.state.hasError) return this.props.children;
+    const { children, fallback } = this.props;
+    if (!this.state.hasError) return children;
+    if (fallback !== undefined) return fallback;
     return (
       <FlexBox type="上下" w="full" h="full" className={styles.error}>
         <BrokenTable />

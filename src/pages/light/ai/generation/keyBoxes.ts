@@ -27,8 +27,11 @@ function toBoxes(rectangles: readonly KeyRectangle[]): KeyBox[] {
 
 const referenceBoxes = new Map(toBoxes(referenceLayout).map((box) => [box.key, box]));
 
-/** Arranges keys in rows of 16, for when the reference layout has none of them. */
-function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
+/**
+ * Arranges keys in rows of 16, for when the reference layout has none of them.
+ * @public
+ */
+export function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
   const [columns, step] = [16, 24];
   const rows = Math.ceil(keys.length / columns);
   return keys.map((key, index) => {
@@ -47,9 +50,13 @@ function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
   });
 }
 
-/** Keys that the reference layout lacks form an extra row below it. */
-function keyBoxesFromReferenceLayout(keys: readonly string[]): KeyBox[] {
-  const found = keys.flatMap((key) => referenceBoxes.get(key) ?? []);
+/**
+ * Keys that the reference layout lacks form an extra row below it.
+ * @public
+ */
+export function keyBoxesFromReferenceLayout(keys: readonly string[]): KeyBox[] {
+  // Copy the boxes: callers may change them.
+  const found = keys.flatMap((key) => referenceBoxes.get(key) ?? []).map((box) => ({ ...box }));
   if (found.length === 0) return fallbackKeyBoxes(keys);
   const missing = keys.filter((key) => !referenceBoxes.has(key));
   const step = KEY_SIZE + KEY_GAP;

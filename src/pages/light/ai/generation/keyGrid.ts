@@ -18,8 +18,11 @@ function median(values: number[]): number {
 
 const meanY = (row: KeyBox[]) => mean(row.map(({ centerY }) => centerY));
 
-/** Returns the rows from top to bottom. A slightly offset key, as arrow keys often are, stays in its row. */
-function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
+/**
+ * Returns the rows from top to bottom. A slightly offset key, as arrow keys often are, stays in its row.
+ * @public
+ */
+export function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
   const tolerance = Math.max(
     6,
     0.45 * median(boxes.map(({ height }) => (height > 0 ? height : FALLBACK_KEY_SIZE))),

@@ -16,8 +16,11 @@ export interface AiEffectDraft {
   keyboardSvgForCapture: Element;
 }
 
-/** Creates a work for the current device. Rejects if another device becomes the current one meanwhile. */
-async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeItem> {
+/**
+ * Creates a work for the current device. Rejects if another device becomes the current one meanwhile.
+ * @public
+ */
+export async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeItem> {
   const { title, type, frames, keyboardSvgForCapture } = draft;
   const record = appStore.getCurrentDevice();
   const editor = appStore.state_lightCustomizationPage;
