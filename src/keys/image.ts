@@ -85,6 +85,19 @@ export const loadImage = (source: string): Promise<HTMLImageElement> =>
 export const fitInto = (image: { width: number; height: number }, w: number, h: number): PlacedSize =>
   image.width === w && image.height === h ? { x: 0, y: 0, w, h } : calculateAutoSize(image, w, h);
 
+/** Draws a picture on black: at `place`, or scaled and centred so that all of it fits in. */
+export function drawOnBlack(
+  context: CanvasRenderingContext2D,
+  picture: CanvasImageSource,
+  pictureSize: { width: number; height: number },
+  place?: PlacedSize,
+): void {
+  const { width, height } = context.canvas;
+  const { x, y, w, h } = place ?? fitInto(pictureSize, width, height);
+  context.fillRect(0, 0, width, height);
+  context.drawImage(picture, x, y, w, h);
+}
+
 /** `base64ToCImageData` reuses one canvas: the garbage collection of hundreds of canvases would block the page. */
 let scratch: ReturnType<typeof createSurface> | undefined;
 
@@ -100,9 +113,7 @@ export const base64ToCImageData = async (
   if (scratch?.canvas.width !== width || scratch.canvas.height !== height)
     scratch = createSurface(width, height);
   const { context } = scratch;
-  const { x, y, w, h } = fitInto(image, width, height);
-  context.fillRect(0, 0, width, height);
-  context.drawImage(image, x, y, w, h);
+  drawOnBlack(context, image, image);
   image.close();
   return context.getImageData(0, 0, width, height);
 };

@@ -1,6 +1,6 @@
 import { tryAwait } from '#base/waiting';
 import type { ScreenMenuSetting, ShownDeviceRecord } from '#devices/types';
-import { getBlackPic, loadImage } from '#keys/image';
+import { createSurface, drawOnBlack, getBlackPic, loadImage } from '#keys/image';
 import { boardSizeFor, frameLimit, longestInterval, pitchOf, sizeName } from './boardSize';
 import { blackPicture, drawCells, readCells } from './cells';
 import { FrameHistory } from './history';
@@ -59,6 +59,11 @@ export class DrawingBoard {
   /** The picture that is being loaded. Meanwhile, the canvas shows another frame and must not be painted on. */
   #loading: Promise<unknown> | undefined;
 
+  /** Public API, unused here. */
+  get canvas(): HTMLCanvasElement | null {
+    return this.ctx?.canvas ?? null;
+  }
+
   get maxFrameCount(): number {
     return frameLimit(this.drawBoardSize, this.#deviceId);
   }
@@ -114,9 +119,17 @@ export class DrawingBoard {
     this.#draw(blackPicture(this.drawBoardSize));
   }
 
+  /** Returns a canvas of the screen's size with the whole picture, a data URL, on black. Rejects if it's unreadable. */
+  async imageToKBCanvas(dataUrl: string): Promise<HTMLCanvasElement> {
+    const picture = await loadImage(dataUrl);
+    const { canvas, context } = createSurface(this.drawBoardSize.kbW, this.drawBoardSize.kbH);
+    drawOnBlack(context, picture, picture);
+    return canvas;
+  }
+
   /** Shows a picture on the canvas. Of several quick calls only the last takes effect. Ignores unreadable pictures. */
   async png2Canvas(dataUrl: string): Promise<void> {
-    const loading = tryAwait(loadImage(dataUrl));
+    const loading = tryAwait(this.imageToKBCanvas(dataUrl));
     this.#loading = loading;
     const [picture] = await loading;
     if (this.#loading !== loading) return;

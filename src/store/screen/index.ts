@@ -12,6 +12,8 @@ interface ScreenSettingsPageState {
   /** The pending screen request whose success will be shown, and its device. */
   eventType: string | null;
   awaitedDevice: DJ | undefined;
+  /** Set when a work is opened on the board, until the next save or change of device. Public API, unused here. */
+  isEditing: boolean;
   isRenamingTitle: boolean;
   currentItemId: string;
   /** This and the following fields depend on the current device's screen. */
@@ -25,6 +27,8 @@ interface ScreenSettingsPageState {
 /** Draws pictures and animations for device screens, writes them to the device, and saves them. */
 export interface ScreenEditor {
   drawingBoard: DrawingBoard;
+  /** Public API, unused here. */
+  createDrawingBoard(): DrawingBoard;
   /** The stored animation that is being edited on the board. Saving an animation replaces it. */
   readonly editedScreenWork: WorkEntry | undefined;
   state_screenSettingsPage: ScreenSettingsPageState;
@@ -65,6 +69,7 @@ function createPageState(store: AppStore): ScreenSettingsPageState {
   return {
     eventType: null,
     awaitedDevice: undefined,
+    isEditing: false,
     isRenamingTitle: false,
     currentItemId: '',
     get screenLayers() {
@@ -94,6 +99,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
 
   return {
     drawingBoard: new DrawingBoard(),
+    createDrawingBoard: () => new DrawingBoard(),
     get editedScreenWork() {
       const { openedWorkId } = store.drawingBoard;
       return openedWorkId === undefined

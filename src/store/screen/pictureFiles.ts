@@ -1,6 +1,6 @@
 import { mean } from '#base/numbers';
 import { tryAwait } from '#base/waiting';
-import { base64ToCImageData, createSurface, fitInto, loadImage, type PlacedSize } from '#keys/image';
+import { base64ToCImageData, createSurface, drawOnBlack, loadImage, type PlacedSize } from '#keys/image';
 import { notify } from '#services/notify';
 import { decodeGif, findGif } from '#works/gif/decodeGif';
 import { encodeGif } from '#works/gif/encodeGif';
@@ -50,9 +50,7 @@ export const importedDelay = (delays: readonly number[]): number =>
 function frameMaker({ kbW, kbH, rgb }: DrawBoardSize, place?: PlacedSize) {
   const { canvas, context } = createSurface(kbW, kbH);
   return (picture: CanvasImageSource, width: number, height: number): string => {
-    const { x, y, w, h } = place ?? fitInto({ width, height }, kbW, kbH);
-    context.fillRect(0, 0, kbW, kbH);
-    context.drawImage(picture, x, y, w, h);
+    drawOnBlack(context, picture, { width, height }, place);
     if (rgb === 'single') {
       const pixels = context.getImageData(0, 0, kbW, kbH);
       toBlackAndWhite(pixels.data);

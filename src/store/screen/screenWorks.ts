@@ -53,6 +53,7 @@ export async function saveBoard(
   // Leave `openedWorkId` set, so that the next attempt still replaces the opened work.
   if (!isSaved) return notify('error', outcome[1]);
   board.openedWorkId = undefined;
+  store.state_screenSettingsPage.isEditing = false;
   board.keep(frames);
   notify('success', outcome[0]);
 }
@@ -115,7 +116,7 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
     board.openedWorkId = undefined;
   }
   board.keep(composedUrls);
-  store.state_screenSettingsPage.isRenamingTitle = false;
+  Object.assign(store.state_screenSettingsPage, { isRenamingTitle: false, isEditing: true });
   store.currentHomePageIndex = screenPage;
   store.currentScreenSettingPageIndex = ScreenPageTab.drawingBoard;
   notify('success', '请在画布编辑后保存');
