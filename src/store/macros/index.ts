@@ -41,9 +41,10 @@ export interface Macros {
   releaseRecordedKeys(timeStamp: number): void;
   /** Ends a recording, or the capture of a single key. */
   stopRecording(save?: boolean): Promise<void>;
-  /** Returns false, and shows a message, if keys are still pressed at the macro's end. */
-  checkAreAllKeysReleased(): boolean;
-  saveMacro(): Promise<void>;
+  /** Public API, unused here. */
+  checkAreAllKeysReleased(): Promise<boolean>;
+  /** Returns false if the repeat count was out of range. It's clamped then, but nothing is saved. */
+  saveMacro(): Promise<false | undefined>;
   restoreCurrentMacroFromLocalStorage(): void;
 }
 
@@ -72,6 +73,15 @@ function checkLoopTime(macro: UiMacro): boolean {
   if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;
   notifyLoopLimit(macro.loopTime);
   macro.loopTime = allowed;
+  return false;
+}
+
+/** Returns false, and shows a message, if keys are still pressed at the macro's end. */
+function checkReleases({ event }: UiMacro): boolean {
+  const codes = unreleasedCodes(event);
+  if (codes.length === 0) return true;
+  const keys = codes.map((code) => `[${code}]`).join(' ');
+  messageBus.next({ type: 'error', message: [keys, ' ', '没有对应的抬起事件', ',', '保存宏失败'] });
   return false;
 }
 
@@ -129,24 +139,18 @@ export const macros = (store: AppStore): Macros => {
       recording?.finish();
       recording = undefined;
       macro.event = withClosingDelay(macro.event, standardDelay(store.宏编辑));
-      if (wasLive && !store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
+      if (wasLive && !checkReleases(macro)) return store.restoreCurrentMacroFromLocalStorage();
       // While the user edits single events, a release may still be missing. Keep the changes then, but don't save them.
       if (save && unreleasedCodes(macro.event).length === 0) await store.saveMacro();
     },
 
-    checkAreAllKeysReleased() {
-      const codes = unreleasedCodes(store.currentSelectMacro.event);
-      if (codes.length === 0) return true;
-      const keys = codes.map((code) => `[${code}]`).join(' ');
-      messageBus.next({ type: 'error', message: [keys, ' ', '没有对应的抬起事件', ',', '保存宏失败'] });
-      return false;
-    },
+    checkAreAllKeysReleased: async () => checkReleases(store.currentSelectMacro),
 
     async saveMacro() {
       const open = store.currentSelectMacro;
-      if (store.宏编辑.isRecord !== 'stop') return notify('error', '请先停止录制');
-      if (!checkLoopTime(open)) return;
-      if (!store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
+      if (store.宏编辑.isRecord !== 'stop') return void notify('error', '请先停止录制');
+      if (!checkLoopTime(open)) return false;
+      if (!checkReleases(open)) return void store.restoreCurrentMacroFromLocalStorage();
       open.event = normalised(open.event);
       const index = store.宏列表.findIndex(({ id }) => id === open.id);
       const id = open.id || crypto.randomUUID();
