@@ -17,7 +17,7 @@ const LightSyncPageBody = memoWidget(() => {
   const scale = usePageScale();
   const [isGuideClosed, setGuideClosed] = useState(false);
   if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);
-  const doNotRemind = Win11GuideDismissedSetting.get();
+  const doNotRemind = Win11GuideDismissedSetting.get() ?? false;
   const isGuideOpen = win11DynamicLightingEnabled && !isGuideClosed && !doNotRemind;
 
   return (

@@ -8,6 +8,7 @@ import { DeviceModeStore, DeviceVisibilityStore, type LightSyncMode } from './st
 export interface KeyboardFacts {
   /** The keyboard's key in `deviceDic` of the store. */
   readonly key: string;
+  readonly id: string;
   readonly name: string;
   readonly devicePath: string;
   readonly dev: Pick<KeyboardProtocol, 'offers' | 'sendSyncColor'> | undefined;
@@ -32,6 +33,11 @@ export class LightSyncDeviceEntry {
 
   get key(): string {
     return this.facts.key;
+  }
+
+  /** The device ID. Public API, unused here. */
+  get id(): string {
+    return this.facts.id;
   }
 
   get name(): string {

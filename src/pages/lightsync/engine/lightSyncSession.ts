@@ -46,9 +46,10 @@ function keyboardsWithLightSync(): KeyboardFacts[] {
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(([key, { deviceType }]) => {
       const dev = deviceTaskMap.get(key)?.dev;
-      const { displayName, devAddr = '' } = deviceType;
+      const { id, displayName, devAddr = '' } = deviceType;
       return {
         key,
+        id: `${id}`,
         name: displayName || key,
         devicePath: devAddr,
         dev: dev?.type === 'keyboard' ? dev : undefined,
@@ -67,7 +68,7 @@ export class LightSyncSession {
   rhythmEffect: RhythmPlayMode = defaultEffect.rhythmEffect;
   backgroundColorType: BackgroundColorType = defaultEffect.backgroundColorType;
   backgroundColor: string = defaultEffect.backgroundColor;
-  win11DynamicLightingEnabled = Win11LightingSetting.get();
+  win11DynamicLightingEnabled = Win11LightingSetting.get() ?? false;
   sliders = defaultSliders;
   devices: readonly LightSyncDeviceEntry[] = [];
   selectedDeviceId: string | undefined;
@@ -148,8 +149,9 @@ export class LightSyncSession {
     return this.#entry(this.selectedDeviceId);
   }
 
-  setSelectedDeviceId(key: string): void {
-    this.selectedDeviceId = key;
+  /** Selects the first keyboard if `key` isn't listed. */
+  setSelectedDeviceId(key: string | undefined): void {
+    this.selectedDeviceId = (this.#entry(key) ?? this.devices[0])?.key;
     this.changes.next();
   }
 
@@ -210,8 +212,7 @@ export class LightSyncSession {
     });
     for (const entry of this.devices) if (!devices.includes(entry)) entry.painter.destroy();
     this.devices = devices;
-    this.selectedDeviceId = (this.selectedDevice ?? devices[0])?.key;
-    this.changes.next();
+    this.setSelectedDeviceId(this.selectedDeviceId);
   }
 
   #reset(): void {

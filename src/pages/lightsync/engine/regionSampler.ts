@@ -111,15 +111,17 @@ export class RegionSampler {
   }
 
   /** Sends the colours of the captured screen. Waits for each frame to be sent before the next one. */
-  updateScreen(send: (grid: Grid) => Promise<void>): void {
+  updateScreen(send: (grid: Grid) => unknown): void {
     this.stopUpdate();
     let isRunning = true;
     this.#endLoop = () => {
       isRunning = false;
     };
+    // Async, so that `tryAwait` also catches what `send` throws before it returns a promise.
+    const sendFrame = async () => send(this.capture.outputs);
     const run = async () => {
       while (isRunning) {
-        await tryAwait(send(this.capture.outputs));
+        await tryAwait(sendFrame());
         await sleep(SCREEN_PAUSE);
       }
     };

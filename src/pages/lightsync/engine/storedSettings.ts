@@ -20,7 +20,11 @@ function perDevice<Value>(name: string, isValue: Check<Value>) {
 }
 
 const flag = (name: string) => ({
-  get: () => LocalStore.getLocalStorage(name) === true,
+  /** Returns null if nothing valid is stored. */
+  get(): boolean | null {
+    const stored = LocalStore.getLocalStorage(name);
+    return isBoolean(stored) ? stored : null;
+  },
   save: (isOn: boolean) => LocalStore.setLocalStorage(name, isOn),
   remove: () => LocalStore.removeLocalStorage(name),
 });
