@@ -47,7 +47,7 @@ export interface General {
   isAutoConnectWhenDeviceIsConnected: boolean;
   isShowDeviceRecoveryPage: boolean;
   _isShowDeviceRecoveryPage: boolean;
-  deviceIdToRecovery: string;
+  deviceIdToRecovery: number;
   isShowFirmwareUpgradePage: boolean;
   isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage: boolean;
   isUsingFirmwareUpgradeTestDeviceId: boolean;
@@ -159,7 +159,7 @@ export const general = (store: AppStore): General => {
       store._isShowDeviceRecoveryPage = shown;
     },
     _isShowDeviceRecoveryPage: false,
-    deviceIdToRecovery: '',
+    deviceIdToRecovery: 0,
     isShowFirmwareUpgradePage: false,
     isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage: false,
     isUsingFirmwareUpgradeTestDeviceId: false,

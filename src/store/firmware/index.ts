@@ -92,7 +92,7 @@ export const firmware = (store: AppStore): Firmware => {
       await offer(async (device) => (await queries()).findUpgrade(device));
     },
     findRecoveryFirmware(typedId) {
-      store.deviceIdToRecovery = typedId;
+      store.deviceIdToRecovery = Number(typedId);
       return offer(async (device) => (await queries()).findRecovery(device, typedId));
     },
     async suggestRecoveryId() {
