@@ -74,7 +74,7 @@ interface ShellEvents {
   onReady(listener: () => void): Unsubscribe;
   /** Called when the computer wakes from sleep. */
   onResumed(listener: () => void): Unsubscribe;
-  /** Called when the user quits by the tray, the taskbar or a shortcut. The desktop process waits for `exit`. */
+  /** Called when the user quits by tray, taskbar, dock or shortcut. The desktop process waits for `exit`. */
   onQuit(listener: () => void): Unsubscribe;
   /** Called with the progress of `installUpdate`, from 0 to 1. */
   onUpdateProgress(listener: (fraction: number) => void): Unsubscribe;
