@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { withStore } from '#tests/support/page';
@@ -19,4 +19,16 @@ test('a box that is switched off while it is typed in shows its value again', as
   simulator.keyboard('keyboard').switchByHand('profile', 1);
   await expect.poll(() => loops.isDisabled()).toBe(true);
   expect(await loops.inputValue()).toBe('1');
+});
+
+test('a typed number replaces the old one, also the second time or after a letter, and stays in its box', async () => {
+  const page = await browser.open(new URL('gallery/lightSync.html', inject('baseUrl')).href);
+  const box = (name: string) => page.getByRole('spinbutton', { name });
+  for (const typed of ['10', 'x5']) {
+    await box('Angle').click();
+    await page.keyboard.type(typed);
+    await page.keyboard.press('Enter');
+  }
+  await box('Angle').dragTo(box('Tilt'));
+  expect([await box('Angle').inputValue(), await box('Tilt').inputValue()]).toEqual(['5', '0.50']);
 });

@@ -90,7 +90,7 @@ test('a macro loops as often as the keyboard can count', async () => {
   await page.getByText('A macro can loop at most 65535 times').waitFor();
   await expect.poll(() => loops.inputValue()).toBe('65535');
   expect(await withStore(page, (store) => store.宏列表[0]?.loopTime)).toBe(65535);
-  await page.keyboard.press('ArrowDown');
+  await loops.press('ArrowDown');
   await expect.poll(() => loops.inputValue()).toBe('65534');
 });
 

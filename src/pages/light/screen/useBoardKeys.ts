@@ -8,8 +8,8 @@ const isWithin = ({ target }: Event, selector: string) =>
 const others = 'textarea, select, [contenteditable], dialog';
 
 /**
- * Elements that use Space themselves while focused. Inputs for digits don't: they accept no spaces, and keep the focus
- * after Enter. Buttons do: only keyboard users focus them, and press them with Space.
+ * Elements that use Space themselves while focused. Inputs for digits don't: they accept no spaces. Buttons do: only
+ * keyboard users focus them, and press them with Space.
  */
 const spaceTakers = `input:not([inputmode="numeric"]), button, ${others}`;
 

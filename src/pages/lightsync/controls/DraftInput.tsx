@@ -8,5 +8,5 @@ type DraftInputProps = Omit<ComponentProps<'input'>, 'value' | 'accept'> &
 
 export function DraftInput({ value, accept, onCommit, ...input }: DraftInputProps) {
   const typing = useDraftInput({ value, accept, onCommit });
-  return <input {...input} {...typing.input} spellCheck={false} onFocus={({ target }) => target.select()} />;
+  return <input {...input} {...typing.input} spellCheck={false} />;
 }

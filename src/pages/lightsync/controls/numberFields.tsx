@@ -63,7 +63,6 @@ function NumberBox({
         aria-valuemin={given.min}
         aria-valuemax={given.max}
         disabled={disabled}
-        onFocus={({ target }) => target.select()}
       />
       {suffix}
       <div className={styles.arrows}>

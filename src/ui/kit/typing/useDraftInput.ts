@@ -1,4 +1,11 @@
-import { type FocusEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type DragEvent,
+  type FocusEvent,
+  type KeyboardEvent,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { onEveryFrame, requestRerender } from '#store/frameTicker';
 import { useRerender } from '#store/useRerender';
 import { type InputFilter, useFilteredInput } from './useFilteredInput';
@@ -40,8 +47,9 @@ const isBorrowed = ({ currentTarget: box, relatedTarget: taker }: FocusEvent) =>
   taker?.closest('[aria-modal], .screen-lock')?.contains(box) === false;
 
 /**
- * Input behaviour of most settings: Enter or leaving the input commits the text, and Escape restores the old value. The
- * text goes to the setting that was shown when the typing began, even if the input shows another setting by then.
+ * Input behaviour of most settings: Enter or leaving the input commits the text, and Escape restores the old value. Both
+ * keys leave the input. The text goes to the setting that was shown when the typing began, even if the input shows
+ * another setting by then.
  */
 export function useDraftInput(typing: Typing) {
   const { value, onClose } = typing;
@@ -75,6 +83,10 @@ export function useDraftInput(typing: Typing) {
     if (!begun.onStep) return;
     const stepped = `${begun.onStep(draft.current?.text ?? `${value}`, direction)}`;
     put({ text: stepped, typing: onClose && begun });
+  };
+  /** Lets the next digits replace the number, unless the user is already typing. */
+  const selectNumber = () => {
+    if (!draft.current?.typing) input.current?.select();
   };
 
   useLayoutEffect(() => {
@@ -120,17 +132,30 @@ export function useDraftInput(typing: Typing) {
       ref: input,
       value: text,
       ...listeners,
+      // A rejected key deselects the number: select it again after React has restored the text.
+      onInput: () => queueMicrotask(selectNumber),
       onKeyDown(event: KeyboardEvent) {
         const { key } = event;
         // While an input method is composing, it needs these keys itself.
         if (event.nativeEvent.isComposing) return;
         const direction = directions[key];
-        if (direction && typing.onStep) step(direction);
-        else if ((key !== 'Enter' && key !== 'Escape') || !draft.current?.typing) return;
-        else end(key);
-        // Otherwise Enter would press the next focused control, and Escape would close the dialog around the input.
-        event.preventDefault();
+        if (direction && typing.onStep) {
+          step(direction);
+          event.preventDefault();
+        } else if (key === 'Enter' || key === 'Escape') {
+          // Otherwise Enter would press the next focused control, and Escape would close the dialog around the input.
+          if (draft.current?.typing) event.preventDefault();
+          end(key);
+          input.current?.blur();
+        }
       },
+      onFocus({ currentTarget }: FocusEvent) {
+        selectNumber();
+        // Select again on the click: the press that focuses the input or the window may have placed the caret.
+        currentTarget.addEventListener('click', selectNumber, { once: true });
+      },
+      // Dragging over a selected number drags the number itself: don't let it move into another input.
+      onDrop: (event: DragEvent) => event.preventDefault(),
       onBlur: (event: FocusEvent) => isBorrowed(event) || end(),
     },
   };

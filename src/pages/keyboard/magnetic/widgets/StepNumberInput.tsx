@@ -40,7 +40,6 @@ const Box = memoWidget(function Box({ value, disabled, label, onChange, ...range
       inputMode="decimal"
       aria-label={label}
       disabled={disabled}
-      onFocus={({ currentTarget }) => currentTarget.select()}
     />
   );
 });
