@@ -71,7 +71,11 @@ function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: numb
 
   const unit = <span className={styles.unit}>cs</span>;
   return isEditing ? (
-    <div className={styles.delay}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: only keeps the input open if a double click ends beside it
+    <div
+      className={styles.delay}
+      onMouseDown={(press) => press.target instanceof HTMLInputElement || press.preventDefault()}
+    >
       <DelayField label={label} delay={delay} onChange={change} onClose={close} />
       {unit}
     </div>
