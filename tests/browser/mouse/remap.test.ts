@@ -184,6 +184,8 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
 
   await count.fill('0');
   await count.press('Enter');
+  expect(await count.inputValue()).toBe('1');
+  await press('Clear');
   await expect.poll(() => page.getByRole('spinbutton').count()).toBe(0);
   await back();
   await page.getByRole('dialog').press('Enter');

@@ -27,7 +27,8 @@ export function BulletCountStepper({ label, value, range, disabled, onChange }: 
     },
     onCommit(text) {
       const count = readWhole(text);
-      return count === undefined ? undefined : change(count);
+      // Only steps and "Clear" remove all bullets: a typed 0 counts as 1.
+      return count === undefined ? undefined : change(count || 1);
     },
     onStep: (text, direction) => change((readWhole(text) ?? value) + direction),
   });
