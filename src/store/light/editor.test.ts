@@ -233,6 +233,17 @@ describe('frames', () => {
     endPictureRequest(store, record, '写入自定义层', false);
     expect([lit(), cable.灯效编辑.灯效rgb_frames]).toEqual([['A', ''], record.灯效编辑.灯效rgb_frames]);
   });
+
+  it('keep the first one when undo and redo follow a write of a later one at once', () => {
+    const { store, editor, record, drag, lit } = setUp();
+    drag('A').release();
+    drag('S', '自动补帧').release();
+    editor.writeSelectedCustomizationLayer();
+    editor.undo();
+    editor.redo();
+    endPictureRequest(store, record, '写入自定义层', true);
+    expect(lit()).toEqual(['A', 'AS']);
+  });
 });
 
 describe('a drawing', () => {

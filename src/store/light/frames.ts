@@ -7,12 +7,16 @@ import type { EditorOf, FrameOperations, LightFramesSnapshot } from './types';
 
 const HISTORY_LENGTH = 10;
 
-const copyFrame = ({ allKey, delay }: LightFrame): LightFrame => ({
-  allKey: allKey.map(({ key, rgb }) => ({ key, rgb })),
-  delay,
-});
+/** First frames of animations, by the picture that replaces them while it is written to a custom layer. */
+export const replacedFrames = new WeakMap<LightFrame, LightFrame>();
 
 /** Copies by hand: a general deep copy of a long animation would delay the next redraw. */
+function copyFrame(frame: LightFrame): LightFrame {
+  const { allKey, delay } = replacedFrames.get(frame) ?? frame;
+  return { allKey: allKey.map(({ key, rgb }) => ({ key, rgb })), delay };
+}
+
+/** Copies the user's frames, even while a picture that is being written replaces the first one. */
 export const copyFrames = (frames: readonly LightFrame[]): LightFrame[] => frames.map(copyFrame);
 
 /** Identifies a frame by its delay and lit keys, so that copies are recognised. Returns '' if all keys are dark. */

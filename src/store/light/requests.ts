@@ -1,8 +1,7 @@
 import type { DJ } from '#devices/dj';
-import type { LightFrame } from '#devices/types';
 import { notify } from '#services/notify';
 import type { AppStore } from '../index';
-import { framesInLayer, getKeyColours } from './frames';
+import { copyFrames, framesInLayer, getKeyColours, replacedFrames } from './frames';
 import type { EditorOf, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
@@ -33,13 +32,6 @@ export function takesAnimations(store: AppStore): boolean {
 export const isCustomLayerOn = ({ light: { lightType, data } }: DJ, layer: number): boolean =>
   lightType === 'LightUserPicture' && data.LightUserPicture?.option_value === layer;
 
-/** First frames of animations, by the picture that replaces them while it is written to a custom layer. */
-const replacedFrames = new WeakMap<LightFrame, LightFrame>();
-
-/** Returns the user's frames, even while a picture that is being written replaces the first one. */
-export const drawnFrames = ({ 灯效编辑 }: DJ): LightFrame[] =>
-  灯效编辑.灯效rgb_frames.map((frame) => replacedFrames.get(frame) ?? frame);
-
 /** Shows the result of a request. Reports a write as failed if the user has switched to another device meanwhile. */
 export function endPictureRequest(
   store: AppStore,
@@ -56,7 +48,8 @@ export function endPictureRequest(
   else notify('error', '写入失败');
   const frames = record.灯效编辑.灯效rgb_frames;
   if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : framesInLayer(frames));
-  record.灯效编辑.灯效rgb_frames = drawnFrames(record);
+  // Restore the first frame, which the written picture may have replaced.
+  record.灯效编辑.灯效rgb_frames = copyFrames(frames);
 }
 
 /** Fails all open requests of a keyboard that can't carry them out. Returns true if any was a write. */
@@ -106,7 +99,7 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       const frames = record.灯效编辑.灯效rgb_frames;
       // The frame that is created below becomes the current one.
       if (frames.length === 0) editor.currentIndex = 0;
-      const [first] = drawnFrames(record);
+      const [first] = copyFrames(frames.slice(0, 1));
       const picture = { allKey: getKeyColours(store.keyboardState), delay: first?.delay ?? 0 };
       // The sync engine writes the first frame. Restore it afterwards if the picture shows a later one.
       if (first && editor.currentIndex > 0) replacedFrames.set(picture, first);

@@ -6,7 +6,7 @@ import { isAwakeForUser } from '../deviceOnShow';
 import type { AppStore } from '../index';
 import { copyFrames, frameContent, frameOperations, setKeyColours } from './frames';
 import { previewOperations } from './preview';
-import { drawnFrames, openPictureRequests, requestOperations } from './requests';
+import { openPictureRequests, requestOperations } from './requests';
 import type { LightCustomizationPageState, LightEditor, LightWriteOp } from './types';
 import { pictureOperations, storedLightOperations, workOperations } from './workOperations';
 
@@ -134,12 +134,12 @@ export const lightEditor = (store: AppStore): LightEditor => {
       if (hasGoneOver) record.屏幕设置.takeChoices(last.屏幕设置);
       const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, copiedFrames.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
-      const brought = drawnFrames(last);
+      const brought = copyFrames(last.灯效编辑.灯效rgb_frames);
       // Let the user undo the copy: the record may belong to another keyboard of the same model.
       if (own.灯效rgb_frames.length > 0 && !deepEqual(own.灯效rgb_frames, brought)) {
         store.state_lightCustomizationPage.addUndoList();
       }
-      own.灯效rgb_frames = copyFrames(brought);
+      own.灯效rgb_frames = brought;
       for (const one of [last, record]) if (!isAwakeForUser(one)) copiedFrames.set(one, copyFrames(brought));
     },
     updateKeyboardColorsFromDJ() {
