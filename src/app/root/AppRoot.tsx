@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
@@ -43,7 +43,8 @@ export function AppRoot() {
   const lock = currentLock(appStore, connectionMessage);
   // Do this while rendering, not in an effect: the navigation below depends on it.
   followDeviceKind(appStore.getCurrentDevice().deviceType);
-  useEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);
+  // A layout effect runs before the effects of pages, which may select keys and fill the pickers.
+  useLayoutEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);
 
   const hasUpgradeNotice = appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage;
   return (

@@ -145,6 +145,25 @@ test('the last left button stays, and each profile has its own buttons and can b
   await waitForToast('Configuration saved');
 });
 
+test('a combination shows again after a look at another profile, and a factory reset clears it', async () => {
+  const live = await openMouse(browser, 'MP02');
+  const { mouse, press, waitForToast, waitUntilIdle } = live;
+  const { select, pick, picked, written } = remapping(live);
+  await select('Right Button');
+  await pick('A');
+  await written('OK', right);
+  await select('Right Button');
+  for (const profile of [1, 0]) {
+    mouse.switchByHand('profile', profile);
+    await expect.poll(picked).toEqual(profile === 0 ? ['A'] : []);
+  }
+  await press('Restore Factory Settings');
+  await waitUntilIdle();
+  await press('OK');
+  await waitForToast('Please select a function or key');
+  expect(mouse.cell(right)).toEqual(rightClick);
+});
+
 test.each(families)('%s: a gun is edited, written, read back and given to a button', async (model) => {
   const live = await openMouse(browser, model);
   const { page, mouse, control, press, waitForToast, type, boxHolds, waitUntilIdle } = live;
