@@ -59,8 +59,10 @@ export async function checkIotUpdate(): Promise<void> {
 
 /** Offers newer local services in the web edition. The desktop edition installs them itself. */
 export function useServiceUpdateCheck(): void {
-  useEffectOn(appStore.showJumpToOldDriverModal, async () => {
-    if (isDesktopBuild || !appStore.isUseIotSDK || isUpdatePromptMuted()) return;
+  // Wait for the services: starting them closes an earlier offer.
+  const isStarted = appStore.isOpenedIot === 'success';
+  useEffectOn(`${isStarted} ${appStore.showJumpToOldDriverModal}`, async () => {
+    if (isDesktopBuild || !isStarted || isUpdatePromptMuted()) return;
     if ((await compareServices()) === 'outdated') offerServiceUpdate();
   });
 }
