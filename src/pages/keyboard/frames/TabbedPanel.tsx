@@ -28,11 +28,11 @@ interface HeadsProps {
 
 const Heads = memoWidget(({ labels, current }: HeadsProps) => (
   <MainTabRow texts={labels.flatMap((label) => (label ? getString(label) : []))}>
-    {labels.map(
-      (label, position) =>
+    {[...labels.entries()].map(
+      ([position, label]) =>
         label && (
           <MainTab
-            key={label}
+            key={position}
             text={getString(label)}
             offsetY={-2}
             isCurrent={position === current}
