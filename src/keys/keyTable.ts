@@ -278,6 +278,7 @@ export const hidToKeyCode = (code?: PackedKeyCode) => rowsOf(code)[0]?.keyCode ?
 export const scanCodeMapHIDCode = (scanCode?: number) => byScanCode(scanCode)?.hidCode;
 export const hidCodeMapKeyName = (code: PackedKeyCode) => rowsOf(code)[0]?.value;
 export const htmlCodeMapHIDCode = (htmlCode: string) => byHtmlCode(htmlCode)?.hidCode;
+/** Public API, unused here. */
 export const htmlCodeMapKeyName = (htmlCode: string) => byHtmlCode(htmlCode)?.value;
 /** Public API, unused here. */
 export const keyNameMapHtmlCode = (label: string) => byLabel(label)?.htmlCode;

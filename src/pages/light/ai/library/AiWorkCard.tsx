@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
-import { htmlCodeMapKeyName } from '#keys/keyTable';
 import { Pressable } from '#ui/kit/Pressable';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { Fitted } from '#ui/kit/text/Fitted';
@@ -13,18 +12,29 @@ const miniKeySize = 7.944;
 /** Moves the bottom row's arrow keys to the right, so that ArrowDown is below ArrowUp. */
 const ARROW_SHIFT = 20;
 
-const miniKeyboardLayout = referenceLayout.map((cap) =>
-  /^Arrow(Left|Down|Right)$/.test(cap.key) ? { ...cap, x: cap.x + ARROW_SHIFT } : cap,
-);
+/** Key labels, in the order of `referenceLayout`. */
+const labels = [
+  'Esc 1! 2@ 3# 4$ 5% 6^ 7& 8* 9( 0) -_ =+ Backspace Home',
+  'Tab Q W E R T Y U I O P [{ ]} \\| Delete',
+  'Caps A S D F G H J K L ;: \'" Enter PgUp',
+  'Shift Z X C V B N M ,< .> /? Shift ↑ PgDn',
+  'LCtrl LWin LAlt Space RAlt Fn ← ↓ →',
+].flatMap((row) => row.split(' '));
+
+const miniKeyboardLayout = referenceLayout.map((cap, index) => ({
+  ...cap,
+  label: labels[index],
+  x: cap.x + (/^Arrow(Left|Down|Right)$/.test(cap.key) ? ARROW_SHIFT : 0),
+}));
 
 const MiniKeyboard = ({ colorMap }: { readonly colorMap: ColorMap }) => (
   <svg viewBox="0 0 150 104" aria-hidden="true" className={styles.mini}>
     <g transform={`translate(7.48 31) scale(${miniKeySize / KEY_SIZE})`}>
-      {miniKeyboardLayout.map(({ key, x, y, width, height }) => (
+      {miniKeyboardLayout.map(({ key, label, x, y, width, height }) => (
         <g key={key}>
           <rect {...{ x, y, width, height }} rx={1.4} fill={colorMap[key]} />
           <text x={x + width / 2} y={y + height / 2}>
-            {htmlCodeMapKeyName(key)}
+            {label}
           </text>
         </g>
       ))}
