@@ -56,8 +56,8 @@ export const PartnerPromoDialog = ({ onClose }: { onClose: () => void }) => (
     </div>
     <div className={styles.headline}>
       <Fitted className={styles.claim} text={getString('免费领取')} max={28} min={12} lineHeight={40 / 28} />
-      <Fitted text={`50${getString('小时加速时长')}`} max={20} min={10} lineHeight={28 / 20}>
-        <em>50</em>
+      <Fitted text={getString('50') + getString('小时加速时长')} max={20} min={10} lineHeight={28 / 20}>
+        <em>{getString('50')}</em>
         {getString('小时加速时长')}
       </Fitted>
     </div>
