@@ -86,8 +86,9 @@ it('ignores values that are no number and switch types that are not offered', ()
 it('switches rapid trigger on with its travels and keeps them when it goes off', () => {
   const { store, setting } = keyboardFixture(['KeyA', 'KeyB']);
   store.当前选中按键_单键 = 'KeyB';
+  store.state_行程设置.RT抬起_当前值 = 0.2;
   store.设置rt按下(0.5);
-  expect(setting('KeyB')).toMatchObject({ RT: true, rt按下: 0.5, rt抬起: 0.3 });
+  expect(setting('KeyB')).toMatchObject({ RT: true, rt按下: 0.5, rt抬起: 0.2 });
   store.当前选中按键_单键 = 'KeyA';
   store.同步选中按键行程设置('KeyA');
   store.设置RT(true);

@@ -134,11 +134,12 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
 
   const changeRapidTrigger = (field: 'rt按下' | 'rt抬起', value: number) => {
     if (!Number.isFinite(value)) return;
+    const state = store.state_行程设置;
     changeTargets((setting) => {
       setting.RT = true;
-      // Both travels are 0 for keys that never used rapid trigger, so set the other one, too.
-      setting.rt按下 ||= DEFAULT_RAPID_TRIGGER;
-      setting.rt抬起 ||= DEFAULT_RAPID_TRIGGER;
+      // Both travels are 0 for keys that never used rapid trigger, so set the other one, too, as shown on the page.
+      setting.rt按下 ||= state.RT按下_当前值 || DEFAULT_RAPID_TRIGGER;
+      setting.rt抬起 ||= state.RT抬起_当前值 || DEFAULT_RAPID_TRIGGER;
       setting[field] = round(value);
     });
   };

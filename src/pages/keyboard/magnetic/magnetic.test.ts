@@ -5,7 +5,7 @@ import { addDevice } from '#tests/support/testStore';
 import { nothingPressed, pressKey, releaseKey } from './simulation/heldKeys';
 import { currentMagneticSubpage } from './subpages';
 import { setDeadZones } from './travel/deadZones';
-import { applyAll, finishSteps, pressAndLift, setTravel, stepTravel } from './travel/travels';
+import { applyAll, finishSteps, press, pressAndLift, setTravel, stepTravel } from './travel/travels';
 
 it('three held keys show, the newest, and one that repeats itself is typed once', () => {
   const press = (keys: string) => [...keys].reduce(pressKey, nothingPressed);
@@ -65,6 +65,18 @@ describe('on a keyboard', () => {
       [0.3, 3, 3],
       [0.3, 3, 3],
     ]);
+  });
+
+  it('keys keep a release travel and a hidden top dead zone that nobody has set', () => {
+    const record = appStore.getCurrentDevice();
+    record.deviceType.version = { usb: 0x300, rf: 0x400 };
+    const travel = magnetSetting(record, 'KeyD')!.行程设置;
+    Object.assign(travel, { 顶部死区: 0.1, 行程抬起: 3.2 });
+    appStore.当前选中按键_多键 = ['KeyD', 'KeyA'];
+    setTravel(press, 1.5);
+    expect(travel).toMatchObject({ 行程按下: 1.5, 行程抬起: 3.2 });
+    setDeadZones(0.2, 0.3);
+    expect(travel).toMatchObject({ 死区: 0.2, 顶部死区: 0.1 });
   });
 
   it('steps end above the dead zone and are written when they are done, or with all values', () => {

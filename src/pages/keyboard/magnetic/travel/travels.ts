@@ -2,7 +2,7 @@ import { clamp } from '#base/numbers';
 import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
 import { DEFAULT_RAPID_TRIGGER, MAX_RAPID_TRIGGER } from '#store/magneticPageStates';
-import { leaveDeadZones } from './deadZones';
+import { leaveDeadZones, type TriggerPoint } from './deadZones';
 
 /** A travel of the selected keys, or two travels that are set together. In millimetres. */
 export interface Travel {
@@ -21,9 +21,9 @@ const tidy = (value: number) => roundTravel(value, appStore.defaultStepForCurren
 const aboveDeadZone = (max: number) => ({ min: page().按下行程最小值, max: tidy(max - page().死区) });
 
 /** Writes a travel, then reduces it for keys with a larger dead zone: the limits only fit the last selected key. */
-const writeAboveDeadZones = (write: (value: number) => void) => (value: number) => {
+const writeAboveDeadZones = (point: TriggerPoint, write: (value: number) => void) => (value: number) => {
   write(value);
-  leaveDeadZones();
+  leaveDeadZones(point);
 };
 
 const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MAX_RAPID_TRIGGER });
@@ -46,10 +46,10 @@ const travelOf = (
   limits,
 });
 
-export const press = travelOf('按下行程', writeAboveDeadZones(appStore.设置按下), () =>
+export const press = travelOf('按下行程', writeAboveDeadZones('行程按下', appStore.设置按下), () =>
   aboveDeadZone(page().按下行程最大值),
 );
-export const lift = travelOf('抬起键程', writeAboveDeadZones(appStore.设置抬起), () =>
+export const lift = travelOf('抬起键程', writeAboveDeadZones('行程抬起', appStore.设置抬起), () =>
   aboveDeadZone(page().抬起键程最大值),
 );
 export const rapidPress = travelOf('RT按下_当前值', appStore.设置rt按下, rapidTriggerLimits, rapidTravel);

@@ -20,39 +20,45 @@ function useFreshStart(): void {
   }, [恢复默认状态事件]);
 }
 
-const settingOf = (key: string | undefined) =>
-  key === undefined ? undefined : magnetSetting(appStore.getCurrentDevice(), key);
-
-/** Shows the travels of the key that was selected last. */
+/** Shows the values of the key that was selected last, if possible of a plain one: advanced keys have no travels. */
 function useSelectedTravels(): void {
-  const key = appStore.当前选中按键_多键.at(-1);
-  const setting = settingOf(key);
+  const { 当前选中按键_多键: keys } = appStore;
+  const record = appStore.getCurrentDevice();
+  const settings = keys.flatMap((key) => magnetSetting(record, key) ?? []);
+  const setting = settings.findLast(({ 行程设置 }) => 行程设置.type === '行程设置') ?? settings.at(-1);
+  // Show different travels separately: a common value would hide the second one, and overwrite it at the next change.
+  const isApart = settings.some(
+    ({ 行程设置: travel }) => travel.type === '行程设置' && travel.行程按下 !== travel.行程抬起,
+  );
+  const isRapidApart = settings.some(({ rt按下, rt抬起 }) => rt按下 !== rt抬起);
   // Also follow the values: the keyboard may reject one, or change it by itself.
-  const values = JSON.stringify([setting?.行程设置, setting?.RT, setting?.rt按下, setting?.rt抬起]);
+  const values = JSON.stringify([setting, isApart, isRapidApart]);
 
+  const shownKeys = useRef<readonly string[]>(undefined);
   useEffect(() => {
+    // Ignore keys that were selected on the previous sub-tab: it deselects them only after this tab was rendered.
+    if (keys !== appStore.当前选中按键_多键) return;
     const page = appStore.state_行程设置;
-    page.is单独设置按下抬起行程_非RT = false;
-    page.is单独设置按下抬起行程_RT = false;
-    if (key === undefined) return;
-    appStore.isHighlightKeyboard = false;
-    // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
-    appStore.当前选中按键_单键 ??= key;
-  }, [key]);
-
-  const owner = `${appStore.getCurrentDeviceIdAddr()} ${appStore.板载} ${key}`;
-  const shownOwner = useRef<string>(undefined);
-  useEffect(() => {
-    if (setting?.行程设置.type !== '行程设置') return;
-    // Keep the shown values while steps are pending: they are newer than the record.
-    if (owner === shownOwner.current && areStepsWaiting()) return;
-    shownOwner.current = owner;
+    if (keys !== shownKeys.current) {
+      page.is单独设置按下抬起行程_非RT = false;
+      page.is单独设置按下抬起行程_RT = false;
+      if (keys.length > 0) appStore.isHighlightKeyboard = false;
+      // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
+      appStore.当前选中按键_单键 ??= keys.at(-1) ?? null;
+    } else if (areStepsWaiting()) {
+      // Keep the shown values: they are newer than the record.
+      return;
+    }
+    shownKeys.current = keys;
+    if (!setting) return;
     appStore.同步选中按键行程设置(setting.按键);
-    // Show different travels separately: a common value would hide the second one, and overwrite it at the next change.
-    const page = appStore.state_行程设置;
-    page.is单独设置按下抬起行程_非RT ||= page.按下行程 !== page.抬起键程;
-    page.is单独设置按下抬起行程_RT ||= page.RT按下_当前值 !== page.RT抬起_当前值;
-  }, [key, values]);
+    // Advanced keys have rapid trigger, too.
+    page.RT开启 = setting.RT;
+    page.RT按下_当前值 = setting.rt按下;
+    page.RT抬起_当前值 = setting.rt抬起;
+    page.is单独设置按下抬起行程_非RT ||= isApart;
+    page.is单独设置按下抬起行程_RT ||= isRapidApart;
+  }, [keys, values]);
 }
 
 /** Selects all keys while the keyboard is in a fixed mode (old firmware only), and returns the mode's travels. */
@@ -62,6 +68,8 @@ function useFixedMode(): FixedTravels | undefined {
 
   useEffect(() => {
     if (!mode) return;
+    // The keyboard itself may have changed the mode: write pending steps before other keys are selected.
+    finishSteps();
     if (mode === 'custom') appStore.取消选择();
     else appStore.selectAll();
     appStore.按键选择方式 = mode === 'custom' ? '拖选' : '全选';
@@ -72,10 +80,10 @@ function useFixedMode(): FixedTravels | undefined {
 
 const steppers = '[role="slider"], [data-steps]';
 
-/** Writes pending steps of the +/- buttons before the user clicks elsewhere, the layer changes or the tab closes. */
+/** Writes pending steps of the +/- buttons before the user clicks or types elsewhere, or the layer or tab changes. */
 function useFinishedSteps(): void {
   useEffect(() => {
-    const finish = ({ target }: PointerEvent) => {
+    const finish = ({ target }: Event) => {
       if (!(target instanceof Element && target.closest(steppers))) finishSteps();
     };
     // The keyboard reports another layer: write the steps before the page shows the keys of that layer.
@@ -83,9 +91,11 @@ function useFinishedSteps(): void {
       if (type === '切配置' && value[2] !== appStore.板载) finishSteps();
     };
     window.addEventListener('pointerdown', finish, true);
+    window.addEventListener('keydown', finish, true);
     vendorEventBus.subscribe(finishOnLayer);
     return () => {
       window.removeEventListener('pointerdown', finish, true);
+      window.removeEventListener('keydown', finish, true);
       vendorEventBus.unsubscribe(finishOnLayer);
       finishSteps();
     };
