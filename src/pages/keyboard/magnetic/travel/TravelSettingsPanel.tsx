@@ -1,5 +1,6 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { magnetSetting } from '#store/keyData/travel';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { KeySelectionMethod } from '../widgets/KeySelectionMethod';
@@ -28,6 +29,9 @@ export function TravelSettingsPanel() {
     fixed: fixedMode,
     disabled: reason !== undefined || fixedMode !== undefined,
   };
+  // Advanced keys have no travels and dead zones, but rapid trigger.
+  const hasRapidTrigger =
+    !fixedMode && appStore.当前选中按键_多键.some((key) => magnetSetting(appStore.getCurrentDevice(), key));
   return (
     <MagneticTab>
       <div className={styles.magneticHead}>
@@ -40,7 +44,7 @@ export function TravelSettingsPanel() {
       </div>
       <div className={styles.travelCards}>
         <TriggerTravelCard {...card} />
-        <RapidTriggerCard {...card} />
+        <RapidTriggerCard fixed={fixedMode} disabled={!hasRapidTrigger} />
         <StabilityCard {...card} />
       </div>
     </MagneticTab>
