@@ -4,6 +4,7 @@ import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { type LivePage, openMagneticTab, openWithDevices } from '#tests/support/application';
 import { type PageOptions, testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -124,6 +125,56 @@ test('a typed travel goes to the keys it was typed for, and leaves their other t
     [280, 280, 280],
   ]);
   expect(await deadZones()).toEqual(['0.00 mm', '0.30 mm']);
+});
+
+test('keys of different kinds keep what a change for all of them does not show', async () => {
+  const { page, stored, waitUntilIdle, key, control } = await openMagneticKeyboard();
+  await withStore(page, (store) => {
+    const action = { type: 'forbidden', original: 7, index: 0 } as const;
+    const setting = store.getCurrentDevice().磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyD')!;
+    store.add磁轴({ ...setting, 行程设置: { type: 'TGL', 类型: '长按', 改键: action } });
+  });
+  await waitUntilIdle();
+  await key('KeyS').click();
+  await control('switch', APART).click();
+  await expect.poll(() => stored('lift')[1]).toBe(200);
+  await waitUntilIdle();
+
+  // The key selected last has a single travel, and then none at all.
+  for (const [selected, travel] of [
+    [['KeyS', 'KeyA', 'KeyS'], 120],
+    [['KeyS', 'KeyD'], 130],
+  ] as const) {
+    for (const code of selected) await key(code).click();
+    await control('textbox', PRESS).fill(`${travel / 100}`);
+    await control('textbox', PRESS).press('Enter');
+    await expect.poll(() => stored('press')[0]).toBe(travel);
+    await waitUntilIdle();
+    expect(stored('lift')[0]).toBe(280);
+  }
+
+  await key('KeyA').click();
+  await control('switch', RAPID).click();
+  await expect.poll(() => stored('rapidPress')).toEqual([0, 0, 30]);
+});
+
+test('a key that was selected on another sub-tab is no longer selected', async () => {
+  const live = await openWithDevices(browser, [await modelKeyboard('S75X_A')]);
+  const { page, key, control } = live;
+  await openMagneticTab(live);
+  const selected = () =>
+    withStore(page, (store) => [
+      store.当前选中按键_单键,
+      ...Object.keys(store.keyboardState.keys).filter((code) => store.keyboardState.keys[code]!.isSelected),
+    ]);
+  for (const tab of ['Switch Settings', 'Simulation Test']) {
+    await control('tab', tab).click();
+    await key('KeyA').click();
+    await expect.poll(selected).toEqual(['KeyA', 'KeyA']);
+    await control('tab', 'Travel Settings').click();
+    await control('textbox', PRESS).waitFor();
+    await expect.poll(selected).toEqual([null]);
+  }
 });
 
 test('the test follows the pressed key until its tab is left', async () => {

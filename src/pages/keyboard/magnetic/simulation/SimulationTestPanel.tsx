@@ -100,6 +100,7 @@ export function SimulationTestPanel() {
     return () => {
       磁轴.模拟测试_是否开始 = false;
       磁轴.模拟测试数值 = 0;
+      appStore.取消选择();
     };
   }, [磁轴]);
   return (
