@@ -10,11 +10,9 @@ const COARSE = 10;
 /** Runs the live travel test, in which the keyboard reports how far a key is pressed. */
 export class LiveTravel {
   readonly test: SyncedSetting<boolean>;
-  /** Units per millimetre in the keyboard's reports. */
-  #units = 100;
 
   constructor(
-    dev: KeyboardProtocol,
+    private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
     context: SyncContext,
   ) {
@@ -27,7 +25,6 @@ export class LiveTravel {
         send: async (on) => {
           if (!dev.offers('setKeyMagnetismReport')) return true;
           if (!(await dev.setKeyMagnetismReport(on))) return false;
-          this.#units = dev.get磁轴行程步进倍数();
           // Stop the status polls during the test: they would delay the reports.
           if (on) dev.forceStopLoopCheckStatus();
           else dev.forceStartLoopCheckStatus();
@@ -43,6 +40,7 @@ export class LiveTravel {
     const { 磁轴 } = this.record;
     if (!磁轴.模拟测试_是否开始) return;
     const [, , low = 0, high = 0] = value;
-    磁轴.模拟测试数值 = this.#units === COARSE ? low / COARSE : (256 * high + low) / this.#units;
+    const units = this.dev.get磁轴行程步进倍数();
+    磁轴.模拟测试数值 = units === COARSE ? low / COARSE : (256 * high + low) / units;
   }
 }
