@@ -28,7 +28,7 @@ function magneticTabs(): SubTab[] {
 const otherTabs = (): SubTab[] => [
   { text: getString('SnapKey'), abbreviation: 'Snap Key', panel: <NonMagneticSnapKeyEditor /> },
   { text: getString('按住_单击'), abbreviation: 'MT', panel: <MtEditor /> },
-  { text: 'MDS', panel: <MdsEditor /> },
+  { text: 'MDS', abbreviation: 'MDS', panel: <MdsEditor /> },
 ];
 
 interface AdvancedPanelProps {
