@@ -24,11 +24,11 @@ test('a box that is switched off while it is typed in shows its value again', as
 test('a typed number replaces the old one, also the second time or after a letter, and stays in its box', async () => {
   const page = await browser.open(new URL('gallery/lightSync.html', inject('baseUrl')).href);
   const box = (name: string) => page.getByRole('spinbutton', { name });
-  for (const typed of ['10', 'x5']) {
+  for (const typed of ['10', 'x5', '50']) {
     await box('Angle').click();
     await page.keyboard.type(typed);
     await page.keyboard.press('Enter');
   }
   await box('Angle').dragTo(box('Tilt'));
-  expect([await box('Angle').inputValue(), await box('Tilt').inputValue()]).toEqual(['5', '0.50']);
+  expect([await box('Angle').inputValue(), await box('Tilt').inputValue()]).toEqual(['50', '0.50']);
 });

@@ -65,9 +65,13 @@ export function useDraftInput(typing: Typing) {
   const text = shown?.text ?? `${value}`;
   const isTyping = shown?.typing !== undefined;
   const current = shown?.typing ?? typing;
-  const listeners = useFilteredInput(text, current.accept ?? asTyped, (next) =>
-    put({ text: next, typing: current }),
-  );
+  const accept: InputFilter = (typed, before) => {
+    const accepted = (current.accept ?? asTyped)(typed, before);
+    // A rejected key deselects the number: select it again after React has restored the text.
+    if (accepted === undefined) queueMicrotask(selectNumber);
+    return accepted;
+  };
+  const listeners = useFilteredInput(text, accept, (next) => put({ text: next, typing: current }));
 
   const end = (key?: string) => {
     const { text: typed = '', typing: begun } = draft.current ?? {};
@@ -101,6 +105,11 @@ export function useDraftInput(typing: Typing) {
     if (input.current?.disabled) end('Escape');
   });
 
+  // Showing another value deselects the number: select it again.
+  useLayoutEffect(() => {
+    if (document.activeElement === input.current) selectNumber();
+  }, [text, isTyping]);
+
   useEffect(() => {
     if (!isTyping) return;
     // End the typing on the press itself: the browser moves the focus too late, and never for a scrollbar.
@@ -119,7 +128,6 @@ export function useDraftInput(typing: Typing) {
 
   useEffect(() => {
     if (!shown || shown.typing) return;
-    if (document.activeElement === input.current) input.current?.select();
     // Show the committed text until the next redraw, which brings the store's value: the old one if it was rejected.
     const stop = onEveryFrame((isFull) => isFull && put(undefined));
     requestRerender();
@@ -132,8 +140,6 @@ export function useDraftInput(typing: Typing) {
       ref: input,
       value: text,
       ...listeners,
-      // A rejected key deselects the number: select it again after React has restored the text.
-      onInput: () => queueMicrotask(selectNumber),
       onKeyDown(event: KeyboardEvent) {
         const { key } = event;
         // While an input method is composing, it needs these keys itself.
