@@ -241,6 +241,8 @@ describe('frames', () => {
     editor.writeSelectedCustomizationLayer();
     editor.undo();
     editor.redo();
+    // The first frame is the picture to write.
+    expect(lit()).toEqual(['AS', 'AS']);
     endPictureRequest(store, record, '写入自定义层', true);
     expect(lit()).toEqual(['A', 'AS']);
   });

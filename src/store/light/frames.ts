@@ -59,6 +59,8 @@ export function frameOperations(store: AppStore, editorOf: EditorOf): FrameOpera
   };
 
   const restore = (from: LightFramesSnapshot[], to: LightFramesSnapshot[]) => {
+    // Ignore clicks made just before the window is locked: the open request still has to write the current frames.
+    if (store.eventStarted) return;
     const snapshot = from.pop();
     if (!snapshot) return;
     remember(to);
