@@ -43,7 +43,7 @@ export async function saveAiLightEffect(
   if (!picture) return void notify('error', lightWorkKinds[type].undrawn);
   const save = appStore.isUseIotSDK ? saveToLibrary : saveInBrowser;
   return save({
-    title: name || getString('未命名灯效'),
+    title: name.trim() === '' ? getString('未命名灯效') : name,
     type,
     frames: toDeviceLightFrames(frames),
     keyboardSvgForCapture: picture,
