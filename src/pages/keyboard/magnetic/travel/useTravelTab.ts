@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { vendorEventBus } from '#devices/buses';
 import type { VendorEvent } from '#devices/types';
 import { appStore } from '#store';
@@ -34,23 +34,21 @@ function useSelectedTravels(): void {
   // Also follow the values: the keyboard may reject one, or change it by itself.
   const values = JSON.stringify([setting, isApart, isRapidApart]);
 
-  const shownKeys = useRef<readonly string[]>(undefined);
+  useEffect(() => {
+    appStore.state_行程设置.is单独设置按下抬起行程_非RT = false;
+    appStore.state_行程设置.is单独设置按下抬起行程_RT = false;
+  }, [keys]);
+
   useEffect(() => {
     // Ignore keys that were selected on the previous sub-tab: it deselects them only after this tab was rendered.
     if (keys !== appStore.当前选中按键_多键) return;
-    const page = appStore.state_行程设置;
-    if (keys !== shownKeys.current) {
-      page.is单独设置按下抬起行程_非RT = false;
-      page.is单独设置按下抬起行程_RT = false;
-      if (keys.length > 0) appStore.isHighlightKeyboard = false;
-      // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
-      appStore.当前选中按键_单键 ??= keys.at(-1) ?? null;
-    } else if (areStepsWaiting()) {
-      // Keep the shown values: they are newer than the record.
-      return;
-    }
-    shownKeys.current = keys;
+    // Keep the shown values while steps are pending: they are newer than the record.
+    if (areStepsWaiting()) return;
+    if (keys.length > 0) appStore.isHighlightKeyboard = false;
+    // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
+    appStore.当前选中按键_单键 ??= keys.at(-1) ?? null;
     if (!setting) return;
+    const page = appStore.state_行程设置;
     appStore.同步选中按键行程设置(setting.按键);
     // Advanced keys have rapid trigger, too.
     page.RT开启 = setting.RT;
