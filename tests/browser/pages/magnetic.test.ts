@@ -267,6 +267,13 @@ test('the fixed modes of old firmware rule all keys, whose own travels outlast w
   await expect.poll(travels).toContain(12);
   await waitUntilIdle();
   const before = travels();
+  await control('button', 'Dead Zone Settings').click();
+  // The user switches the mode with the keyboard's own keys.
+  await withStore(page, (store) => {
+    store.getCurrentDevice().磁轴.磁轴键盘模式 = 'comfort';
+  });
+  await page.getByRole('button', { name: 'Confirm', disabled: true }).waitFor();
+  await control('button', 'Cancel').click();
   await control('button', 'Gaming Mode').click();
   await expect.poll(() => press.inputValue()).toBe('0.5');
   await expect.poll(() => key('KeyA').innerText()).toContain('0.5');

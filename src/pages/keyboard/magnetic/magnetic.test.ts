@@ -79,6 +79,16 @@ describe('on a keyboard', () => {
     expect(travel).toMatchObject({ 死区: 0.2, 顶部死区: 0.1 });
   });
 
+  it('a slider that is released after the keyboard has switched to a fixed mode changes no key', () => {
+    const record = appStore.getCurrentDevice();
+    record.deviceType.version = { usb: 0x02ff };
+    record.磁轴.磁轴键盘模式 = 'gaming';
+    appStore.当前选中按键_多键 = keys;
+    const before = travels();
+    setTravel(pressAndLift, 1.5);
+    expect(travels()).toEqual(before);
+  });
+
   it('steps end above the dead zone and are written when they are done, or with all values', () => {
     appStore.当前选中按键_多键 = ['KeyS'];
     appStore.同步选中按键行程设置('KeyS');

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
+import { fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { MagneticSliders } from '#ui/kit/sliders';
@@ -51,7 +52,8 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
           <CancelButton text={getString('取消')} disabled={keys.length === 0} onClick={onCancel} />
           <ConfirmButton
             text={getString('确认')}
-            disabled={keys.length === 0 || key === null}
+            // Meanwhile, the keyboard may have switched to a fixed mode, which selects all keys: don't change them.
+            disabled={keys.length === 0 || key === null || fixedTravels() !== undefined}
             onClick={() => {
               setDeadZones(roundTravel(bottom, step), roundTravel(top, step));
               onConfirm();

@@ -2,6 +2,7 @@ import { clamp } from '#base/numbers';
 import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
 import { DEFAULT_RAPID_TRIGGER, MAX_RAPID_TRIGGER } from '#store/magneticPageStates';
+import { fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { leaveDeadZones, type TriggerPoint } from './deadZones';
 
 /** A travel of the selected keys, or two travels that are set together. In millimetres. */
@@ -89,6 +90,8 @@ export function finishSteps(): void {
 }
 
 export function setTravel(travel: Travel, value: number, isFinal = true): void {
+  // During a drag, the keyboard may switch to a fixed mode, which selects all keys: don't overwrite their travels.
+  if (fixedTravels()) return;
   travel.show(value);
   if (!isFinal || !isWrittenAtOnce()) return;
   pendingTravels.delete(travel);
