@@ -137,7 +137,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     const state = store.state_行程设置;
     changeTargets((setting) => {
       setting.RT = true;
-      // Both travels are 0 for keys that never used rapid trigger, so set the other one, too, as shown on the page.
+      // Keys that never used rapid trigger have travels of 0. Give their other travel the value shown on the page.
       setting.rt按下 ||= state.RT按下_当前值 || DEFAULT_RAPID_TRIGGER;
       setting.rt抬起 ||= state.RT抬起_当前值 || DEFAULT_RAPID_TRIGGER;
       setting[field] = round(value);
