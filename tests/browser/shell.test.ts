@@ -172,7 +172,7 @@ test('a second instance ends before it shows anything', async () => {
 
 test('started at login, the window waits in the tray, also when the system slept', async () => {
   const { loginItem, page, resume, tray, window } = await startDesktop(browser, { startedAtLogin: true });
-  await expect.poll(() => tray.toolTip).toBe('Corvash Driver');
+  await page.getByText('Corvash Driver').waitFor();
   const reloaded = page.waitForEvent('load');
   const start = performance.now();
   resume();
@@ -277,7 +277,8 @@ test('the tray brings back a page that is gone, or ends the application', async 
 test('the tray ends the application while its page fails to start anew', async () => {
   const desktop = await startDesktop(browser);
   const { page, tray } = desktop;
-  await expect.poll(() => tray.toolTip).toBe('Corvash Driver');
+  // Reloaded earlier, while it blocks to ask the shell for the scale factor, the page would hang in Chromium.
+  await page.getByText('Corvash Driver').waitFor();
   await page.route('**/*.js', (route) => route.abort());
   await page.reload();
   tray.click(tray.menu.at(-1)?.label);
