@@ -97,7 +97,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
 
   const targets = () => selectedKeys(store);
 
-  const changeTargets = (change: (setting: MagnetKeySetting) => void) => {
+  const changeTargets = (value: string, change: (setting: MagnetKeySetting) => void) => {
     const record = store.getCurrentDevice();
     const keys = targets();
     if (!isEditable(record) || keys.length === 0) return;
@@ -105,7 +105,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const setting = magnetSetting(record, key);
       if (setting) change(setting);
     }
-    enqueueKeyChange(record, '磁轴修改', keys);
+    enqueueKeyChange(record, '磁轴修改', keys, undefined, [value]);
   };
 
   /** Sets one travel value of the selected keys. Removes advanced bindings, but only if no plain key is selected. */
@@ -113,7 +113,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     const record = store.getCurrentDevice();
     // Find the keys to skip beforehand: once the first key has become plain, the result for the others would change.
     const spared = new Set(targets().filter(store.getIs禁用当前选中按键的行程设置和死区设置));
-    changeTargets((setting) => {
+    changeTargets(field, (setting) => {
       if (spared.has(setting.按键)) return;
       const wasAdvanced = makePlain(record, setting);
       if (setting.行程设置.type !== '行程设置') return;
@@ -135,7 +135,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeRapidTrigger = (field: 'rt按下' | 'rt抬起', value: number) => {
     if (!Number.isFinite(value)) return;
     const state = store.state_行程设置;
-    changeTargets((setting) => {
+    changeTargets('RT', (setting) => {
       setting.RT = true;
       // Keys that never used rapid trigger have travels of 0. Give their other travel the value shown on the page.
       setting.rt按下 ||= state.RT按下_当前值 || DEFAULT_RAPID_TRIGGER;
@@ -226,7 +226,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       // Keys that never used rapid trigger have travels of 0, which would trigger all the time.
       state.RT按下_当前值 ||= DEFAULT_RAPID_TRIGGER;
       state.RT抬起_当前值 ||= DEFAULT_RAPID_TRIGGER;
-      changeTargets((setting) => {
+      changeTargets('RT', (setting) => {
         setting.RT = on;
         if (!on) return;
         setting.rt按下 = state.RT按下_当前值;
@@ -238,7 +238,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     保存轴体设置() {
       const type = store.轴体设置_当前选中轴体;
       if (!store.supportedSwitchTypes.includes(type)) return;
-      changeTargets((setting) => {
+      changeTargets('轴体', (setting) => {
         setting.轴体 = type;
       });
     },
@@ -284,7 +284,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       // Remove the key's remap: the advanced binding now defines what the key does.
       if (setting.行程设置.type !== '行程设置') removeConfig(layer, identity);
       record.磁轴.所有按键[at] = setting;
-      enqueueKeyChange(record, '磁轴修改', [setting.按键]);
+      enqueueKeyChange(record, '磁轴修改', [setting.按键], undefined, Object.keys(setting));
     },
 
     get按下行程: () => store.state_行程设置.按下行程,

@@ -76,7 +76,7 @@ export const advancedKeyBindings = (store: AppStore): AdvancedKeyBindings => {
       const record = store.getCurrentDevice();
       if (!isEditable(record)) return;
       makePlain(record, setting);
-      enqueueKeyChange(record, '磁轴修改', [setting.按键]);
+      enqueueKeyChange(record, '磁轴修改', [setting.按键], undefined, ['行程设置', 'RT']);
     };
     return [{ originalKeys: [setting.按键], type, keyBindings, removeKeyBindings }];
   };

@@ -26,7 +26,7 @@ export function bindKey({ record, identity, setting }: SelectedMagnetKey, bindin
   const layer = baseLayer(record);
   if (layer) removeConfig(layer, identity);
   setting.行程设置 = binding;
-  enqueueKeyChange(record, '磁轴修改', [setting.按键]);
+  enqueueKeyChange(record, '磁轴修改', [setting.按键], undefined, ['行程设置']);
 }
 
 export const keyListText = (store: AppStore, keys: readonly string[]): string =>

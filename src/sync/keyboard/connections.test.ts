@@ -11,6 +11,7 @@ import { keyIdentity } from '#store/keyData/identity';
 import { baseLayer, findConfig } from '#store/keyData/layers';
 import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
+import { magnetSetting } from '#store/keyData/travel';
 import { blankMacro } from '#store/macros';
 import { changeConnection, changesOfConnection } from '#tests/support/connections';
 import { hidePage, showPage } from '#tests/support/hiddenPage';
@@ -387,6 +388,33 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     () => page.setTravel('KeyE', 1.2),
     () => [cellOf(wired, 'KeyE'), travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
     [[0, 5, 0, 0], 120, 128],
+  ],
+  [
+    'other values of a key whose travel is set to the one that is shown',
+    () => {
+      page.setTravel('KeyE', 2);
+      page.store.设置RT(true);
+    },
+    () => page.setTravel('KeyE', 0.7),
+    () => [travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [70, 128],
+  ],
+  [
+    'the travel that is shown, after a binding',
+    () => page.setTravel('KeyE', 2),
+    () => {
+      bindDks('KeyE');
+      page.setTravel('KeyE', 0.7);
+    },
+    () => travelOf(wired, 'KeyE'),
+    70,
+  ],
+  [
+    'a key whose settings are replaced by the same',
+    () => page.setTravel('KeyE', 2),
+    () => page.store.add磁轴({ ...magnetSetting(page.store.getCurrentDevice(), 'KeyE')! }),
+    () => travelOf(wired, 'KeyE'),
+    70,
   ],
   [
     'the switch type of a key',

@@ -3,6 +3,7 @@ import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConf
 import type { MagnetKeySetting, SnapKeyPair, TravelSettingKind } from '#keys/magnetism';
 import { keyIdentity } from '#store/keyData/identity';
 import { findConfig } from '#store/keyData/layers';
+import { valuesSetBy } from '#store/keyData/pendingChanges';
 import type { KeyEdit } from '../pendingEdits';
 import { mergeEdits } from '../syncedSetting';
 
@@ -58,6 +59,15 @@ function mergeTravel(
   return now.type === '行程设置' || deepEqual(before, now) ? read : now;
 }
 
+const without = <T extends object>(settings: T, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(settings).filter(([name]) => !names.includes(name))) as T;
+
+/** Removes the values in `names`: they then count as changed, even if the user has chosen the displayed ones again. */
+const withoutValues = (setting: MagnetKeySetting, names: readonly string[]): MagnetKeySetting => ({
+  ...without(setting, names),
+  行程设置: without(setting.行程设置, names),
+});
+
 function mergeSetting(
   read: MagnetKeySetting,
   before: MagnetKeySetting,
@@ -77,15 +87,10 @@ function mergeSetting(
 const includesPair = (pairs: readonly SnapKeyPair[], { key1, key2 }: SnapKeyPair) =>
   pairs.some((pair) => [key1, key2].includes(pair.key1) && [key1, key2].includes(pair.key2));
 
-const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefined => {
-  const pair = pairs.find(({ key1, key2 }) => key1 === key || key2 === key);
-  return pair?.key1 === key ? pair.key2 : pair?.key1;
-};
-
 /**
  * Merges the user's pending changes into `read`, a layer as read from the keyboard. `before` was displayed when they
- * were made. Keys that were set to the same value again count as changed, too. `untouched` are the switch settings that
- * an applied configuration has left as they were.
+ * were made. A value counts as changed even if the user has chosen the displayed one again. `untouched` are the switch
+ * settings that an applied configuration has left as they were.
  */
 export function mergeLayer(
   read: ShownKeys,
@@ -97,28 +102,27 @@ export function mergeLayer(
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  // A travel counts as set again only if the keyboard's key has no advanced function. An advanced function counts only
-  // if the change names a single key.
-  const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
-    own.type === '行程设置' ? read.type === '行程设置' : length === 1;
-  const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>
-    changes
-      .filter(({ type, keys }) => type === '磁轴修改' && keys.includes(own.按键))
-      .some(({ keys }) => !old || (deepEqual(own, old) && isMeant(own.行程设置, read.行程设置, keys))) &&
-    partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
   const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
     settings.find(({ 按键 }) => 按键 === key);
+  const valuesSetOn = (key: string) =>
+    changes.filter(({ type, keys }) => type === '磁轴修改' && keys.includes(key)).flatMap(valuesSetBy);
   const restored = named('恢复按键');
   const settings = read.settings.map((setting) => {
     const own = settingOf(now, setting.按键);
     const old = settingOf(before, setting.按键);
     if (!own) return setting;
-    if (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting)) return own;
-    const merged = old ? mergeSetting(setting, old, own) : setting;
+    const names = valuesSetOn(own.按键);
+    if (isWhole ? !untouched.has(own) : !old && names.length > 0) return own;
+    const merged = old ? mergeSetting(setting, withoutValues(old, names), own) : setting;
     if (restored.includes(own.按键)) return { ...own, 轴体: merged.轴体 };
     // Remapping or pairing a key ends its advanced function.
     const isOrdinary = named('改键', 'snap').includes(own.按键) && merged.行程设置.type !== '行程设置';
-    return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
+    // Travels that were set again don't replace an advanced function set elsewhere.
+    const isSetAgain =
+      names.includes('行程设置') &&
+      deepEqual(own.行程设置, old?.行程设置) &&
+      (own.行程设置.type !== '行程设置' || merged.行程设置.type === '行程设置');
+    return isOrdinary || isSetAgain ? { ...merged, 行程设置: own.行程设置 } : merged;
   });
   // Keys in a mode that the application doesn't support have no settings until they are restored.
   const isNew = ({ 按键 }: MagnetKeySetting) => restored.includes(按键) && !settingOf(read, 按键);
