@@ -74,7 +74,6 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
     viewport: null,
     ...options.context,
   });
-  context.on('close', () => void rm(folder, { recursive: true, force: true }));
   const standIn = await standInRuntime({
     context,
     display,
@@ -85,6 +84,11 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
     startedAtLogin,
     hasStandIns: options.hasStandIns ?? false,
     openPath: options.openPath ?? (() => ''),
+  });
+  context.on('close', async () => {
+    // The shell may still be copying the services into the folder.
+    await standIn.finishRequests();
+    await rm(folder, { recursive: true, force: true });
   });
   startShell(standIn.runtime, {
     platform,

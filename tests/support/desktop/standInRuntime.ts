@@ -60,6 +60,7 @@ export async function standInRuntime(options: StandInOptions) {
 
   const messages = new EventEmitter();
   const handlers = new Map<string, Handler>();
+  let answers: Promise<unknown> = Promise.resolve();
   let scheme = '';
   let servePage: PageHandler = async () => new Response(null, { status: 404 });
 
@@ -119,8 +120,10 @@ export async function standInRuntime(options: StandInOptions) {
     toScheme: (address) => address.replace(origin, `${scheme}://page`),
     async deliver(event, role, values) {
       const handler = handlers.get(role);
-      if (handler) return handler(event, ...values);
-      messages.emit(role, event, ...values);
+      if (!handler) return messages.emit(role, event, ...values);
+      const answer = handler(event, ...values);
+      answers = Promise.allSettled([answers, answer]);
+      return answer;
     },
   };
 
@@ -241,6 +244,8 @@ export async function standInRuntime(options: StandInOptions) {
     // The cast is safe because the shell uses nothing that is missing here.
     runtime: runtime as unknown as ShellRuntime,
     ready: () => app.emit('ready'),
+    /** Waits until the shell has carried out all requests of its pages. */
+    finishRequests: () => answers,
     resume: () => powerMonitor.emit('resume'),
     /** Plugs in another display, to the right of the main one. Returns its work area. */
     plugDisplay(display: Partial<Display>) {
