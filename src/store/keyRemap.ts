@@ -20,7 +20,7 @@ import { baseLayer, findConfig, fnLayer, removeConfig, upsertConfig } from './ke
 import { enqueueKeyChange } from './keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from './keyData/travel';
 import { normalised, unreleasedCodes } from './macros/events';
-import { blankMacro } from './macros/list';
+import { blankMacro, storeAssignedMacro } from './macros/list';
 import { fnKeyRefusal } from './messages';
 import { KeyboardPageSubpage } from './navigation';
 
@@ -172,6 +172,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       if (!store.isFnLayer) release(record, key);
       place(record, config);
       postSelected(record, store.isFnLayer ? 'fn键' : '改键');
+      if (kind === '宏设置') storeAssignedMacro(store);
       store.reset_键盘状态_UI层();
     },
 

@@ -1,8 +1,9 @@
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
 import { notify } from '#services/notify';
-import { replaceStoredMacros } from '#works/storedMacros';
+import { replaceStoredMacros, storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
+import { normalised } from './events';
 
 /** Stands for "no macro": its `id` is empty. */
 export const blankMacro = (): UiMacro => ({
@@ -19,6 +20,19 @@ export function storeMacros(store: AppStore, macros: UiMacro[]): boolean {
   if (!replaceStoredMacros(macros)) return false;
   store.宏列表 = macros;
   return true;
+}
+
+/**
+ * Stores the selected macro as it was just assigned to a key or button. Other macros' changes stay unsaved: the user may
+ * only have tried them. Returns false, and shows a message, if the storage is full.
+ */
+export function storeAssignedMacro({ currentSelectedMacro_键盘设置_宏设置: assigned }: AppStore): boolean {
+  const macros = storedMacros().map((macro) =>
+    macro.id === assigned.id ? { ...assigned, event: normalised(assigned.event) } : macro,
+  );
+  const isStored = replaceStoredMacros(macros);
+  if (!isStored) notify('error', '保存失败', assigned.name);
+  return isStored;
 }
 
 /** Adds an empty macro with the next free name. Returns undefined, and shows a message, if it can't be stored. */

@@ -4,6 +4,7 @@ import { isWorkRunning } from '#base/unfinishedWork';
 import { pollUntil } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { followLanguage } from '#i18n/text';
+import { MouseKey } from '#keys/actionCodes';
 import type { UiMacro, UiMacroEvent } from '#keys/macro';
 import { companyKey } from '#services/cloud/company';
 import { iotManager } from '#services/iot/iotManager';
@@ -17,6 +18,7 @@ import { MacroLibrary } from '#works/macroLibrary';
 import { readMacro } from '#works/readers/index';
 import { storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
+import { finishChange, pendingChanges } from '../keyData/pendingChanges';
 import { pickedConfig } from '../keyRemap';
 import { addKey, addPosition, changeEvent, changeKey, deleteEvent, finishCapture } from './edits';
 import { delayOf } from './events';
@@ -222,6 +224,33 @@ describe('saving', () => {
     await store.saveMacro();
     expect([told, storedMacros()]).toEqual([[message], [macro('m')]]);
     expect(store.currentSelectMacro).toMatchObject(after);
+  });
+
+  it('happens when a macro is assigned to a key or button, without changes of other macros', () => {
+    const { store, told } = editor(macro('key'), macro('button'), macro('tried'));
+    const record = store.getCurrentDevice();
+    const assign = (index: number, target: string | MouseKey) => {
+      store.currentSelectedMacro_键盘设置_宏设置 = store.宏列表[index] ?? blankMacro();
+      if (typeof target === 'string') store.当前选中按键_单键 = target;
+      else store.state_鼠标改键.当前选择的鼠标按键 = target;
+      (typeof target === 'string' ? store : store.state_鼠标改键).设置改键('宏设置');
+      for (const change of pendingChanges(record)) finishChange(record, change, true);
+    };
+    const changes = { type: '按下播放', event: parse('+A 1 -A 1') } as const;
+    const unfinished = parse('+A 1 -A 1 ?');
+    for (const listed of store.宏列表) Object.assign(listed, changes, { event: unfinished });
+    assign(0, 'KeyA');
+    assign(1, MouseKey.Back);
+    assign(2, 'Fn');
+    expect(told.splice(0)).toEqual(['保存成功', 'Fn按键无法修改']);
+    fillStorage();
+    assign(2, MouseKey.Forward);
+    expect(told).toEqual(['保存失败: tried']);
+    expect(storedMacros()).toEqual([
+      { ...macro('key'), ...changes },
+      { ...macro('button'), ...changes },
+      macro('tried'),
+    ]);
   });
 
   it('gives the blank macro an id, and reports storage that is full', async () => {

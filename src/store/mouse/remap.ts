@@ -9,6 +9,7 @@ import type { AppStore } from '../index';
 import { baseLayer, removeConfig, upsertConfig } from '../keyData/layers';
 import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { pickedConfig, type RemapKind } from '../keyRemap';
+import { storeAssignedMacro } from '../macros/list';
 import { keepsLeftClick } from './leftButton';
 
 export type MouseRemapKind = RemapKind | '火力键' | '压枪键' | '禁用按键';
@@ -90,12 +91,12 @@ function pickedAction(
 
 /** With `unguarded`, as `uiSession` uses it, the last left click can be removed, and buttons stay selected. */
 export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): MouseRemapState {
-  const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity) =>
+  const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity, isStored = true) =>
     enqueueKeyChange(
       record,
       type,
       [button.original],
-      (isWritten) => isWritten && notify('success', '保存成功'),
+      (isWritten) => isWritten && isStored && notify('success', '保存成功'),
     );
 
   /** Returns the button to change with its layer. Returns undefined if there is none, or after showing an error. */
@@ -131,7 +132,8 @@ export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): Mous
       const config = found && pickedAction(store, state, kind, found.button);
       if (!config) return;
       state.addConfig(config);
-      post(found.record, '改键', found.button);
+      const isStored = kind !== '宏设置' || storeAssignedMacro(store);
+      post(found.record, '改键', found.button, isStored);
       if (mode !== 'unguarded') state.当前选择的鼠标按键 = null;
     },
 
