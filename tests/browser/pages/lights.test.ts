@@ -33,6 +33,13 @@ async function paint({ page }: LivePage, letters: string, endsBeside = false) {
   await page.mouse.up();
 }
 
+/** Sends the events of a switch to another window and back. The focused element stays the active one meanwhile. */
+const switchWindows = ({ page }: LivePage) =>
+  page.locator(':focus').evaluate((element) => {
+    for (const type of ['focusout', 'focusin'])
+      element.dispatchEvent(new FocusEvent(type, { bubbles: true }));
+  });
+
 const shownColour = ({ page }: LivePage, letter: string) =>
   page.locator(`[id="default"] [id="#Key${letter}"] > rect`).getAttribute('fill');
 
@@ -93,8 +100,13 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
     await control('button', action).click();
   };
   await paint(live, 'A');
+  // Keys don't paint while the user works with the mouse.
+  await page.keyboard.press('z');
+  await switchWindows(live);
+  await page.keyboard.press('z');
   // The picture comes right after the tabs, and then takes the keys that are pressed.
   await control('tab', 'Light Editing').press('Tab');
+  await switchWindows(live);
   await page.keyboard.press('s');
   await chooseLayer3('Write to Custom Layer');
   await live.waitForToast('Written to the device');

@@ -35,7 +35,8 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
   const painting = useRef<{ stroke: Stroke; isFromPicture: boolean; last?: MouseEvent | undefined }>(
     undefined,
   );
-  const isReachedByTab = useRef(false);
+  /** Undefined while the picture isn't the active element. */
+  const isReachedByTab = useRef<boolean>(undefined);
 
   useEffect(() => {
     const end = (event: globalThis.MouseEvent) => {
@@ -103,8 +104,13 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       onPointerLeave={() => {
         if (painting.current) painting.current.last = undefined;
       }}
+      // Keep the value when the window gets the focus back: `:focus-visible` then matches after any key press.
       onFocus={({ target }) => {
-        isReachedByTab.current = target.matches(':focus-visible');
+        isReachedByTab.current ??= target.matches(':focus-visible');
+      }}
+      onBlur={({ target }) => {
+        // If another window gets the focus, the picture stays the active element.
+        if (target !== document.activeElement) isReachedByTab.current = undefined;
       }}
       onKeyDown={paintPressedKey}
     />
