@@ -16,6 +16,8 @@ export type AccountPage = 'login' | 'register' | 'forgotPassword';
 interface FormProps {
   readonly goTo: (page: AccountPage) => void;
   readonly onClose: () => void;
+  /** Whether the password was just reset: the browser may still have the old one saved. */
+  readonly hasReset: boolean;
 }
 
 type Bound = Pick<FieldProps, 'value' | 'onChange'>;
@@ -51,14 +53,19 @@ const MainButton = ({ text, ...button }: PressableProps & { text: TextKey }) => 
   </Pressable>
 );
 
-export function LoginForm({ goTo, onClose }: FormProps) {
+export function LoginForm({ goTo, onClose, hasReset }: FormProps) {
   const [texts, bind] = useTexts({ email: '', password: '' });
   const [submit] = useAsyncAction(async () => (await signIn(appStore, texts)) && onClose());
   const isWaiting = appStore.isWaitingServerResponse;
   return (
     <AccountForm onSubmit={submit}>
       <EmailField {...bind('email')} />
-      <PasswordInput {...bind('password')} label="密码" autoComplete="current-password" rule={passwordRule} />
+      <PasswordInput
+        {...bind('password')}
+        label="密码"
+        autoComplete={hasReset ? 'new-password' : 'current-password'}
+        rule={passwordRule}
+      />
       <MainButton
         text={isWaiting ? '请稍候' : '登录'}
         disabled={isWaiting || !isEmail(texts.email) || texts.password === ''}
