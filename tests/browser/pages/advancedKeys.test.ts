@@ -136,6 +136,14 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await page.keyboard.down('Alt');
   await page.evaluate(() => dispatchEvent(new Event('blur')));
   await page.keyboard.up('Alt');
+  // Nor does the shortcut that the warning for small windows suggests.
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ width: 1200, height: 700 });
+  await page.getByRole('alertdialog').waitFor();
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await type(live, 'Control+Minus');
+  await page.setViewportSize(size);
+  await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   await type(live, 'ShiftLeft', 'Tab', 'KeyB', 'KeyF');
   await page.getByRole('slider').click();
   await confirm(live);

@@ -19,6 +19,8 @@ export const hasLeftKeyCapture = () => hasLeft;
 /** Whether a key press is meant for the page, although an editor captures all keys. */
 export const isKeyCaptureBypassed = (event: KeyboardEvent): boolean =>
   (hasLeft && controlKeys.test(event.key)) ||
+  // An alert covers the editor, wherever the focus is. Releases stay captured: a macro recording would miss them.
+  (event.type === 'keydown' && document.querySelector('[role="alertdialog"]') !== null) ||
   event
     .composedPath()
     .some((node) => node instanceof Element && node.hasAttribute(keyCaptureBypassAttribute));
