@@ -90,6 +90,30 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await expect.poll(() => [...simulator.keyboard(name).macro(0).subarray(0, bytes.length)]).toEqual(bytes);
 });
 
+test('keys whose release Linux does not report, after Shift and a dead key, are recorded', async () => {
+  const live = await openEditor();
+  const { page, control, click, waitForToast } = live;
+  await page.getByText('Fixed Interval').click();
+  await click('Start Recording');
+  await control('button', 'Stop Recording').waitFor();
+  const system = await page.context().newCDPSession(page);
+  for (const [code, key, modifiers] of [
+    ['ShiftLeft', 'Shift', 8],
+    ['Equal', 'Dead', 8],
+    ['Enter', 'Process', 0],
+  ] as const) {
+    await system.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', code, key, modifiers });
+  }
+  await click('Stop Recording');
+  await waitForToast('Saved');
+  await shows(
+    live,
+    ['L-Shift Press', '= Press', '= Release', 'L-Shift Release', 'Enter Press', 'Enter Release'].flatMap(
+      (cell) => [cell, '50 ms'],
+    ),
+  );
+});
+
 test('macros are made, renamed, shared and deleted', async () => {
   const { page, simulator, control, click, waitForToast } = await openEditor();
   const inRow = (row: string, button: string) =>
