@@ -26,15 +26,17 @@ test('the tester follows the keys without a device, in a narrow window and with 
   ]);
   expect(await rows.first().innerText()).toMatch(/^\d\d:\d\d:\d\d\.\d{3}\s+W\s+KeyDown\s+\d+ ms$/);
 
-  const reachesBrowser = await page.evaluate(() => {
+  const browserKeys = await page.evaluate(() => {
     dispatchEvent(new Event('blur'));
     for (let count = 0; count < 10_000; count++)
       dispatchEvent(new KeyboardEvent('keyup', { code: 'F13', key: 'F13' }));
-    return dispatchEvent(new KeyboardEvent('keydown', { code: 'F5', repeat: true, cancelable: true }));
+    return ['F5', 'Alt', "'", '/'].filter((key) =>
+      dispatchEvent(new KeyboardEvent('keydown', { code: key, key, repeat: true, cancelable: true })),
+    );
   });
   await page.keyboard.press('z');
   await expect.poll(counts).toEqual(['6', '10012']);
-  expect([reachesBrowser, await stateOf('KeyW')]).toEqual([false, 'tested']);
+  expect([browserKeys, await stateOf('KeyW')]).toEqual([[], 'tested']);
   expect(await rows.count()).toBeLessThan(40);
   expect(await rows.last().innerText()).toMatch(/Z\s+KeyUp$/);
   const { x = 0, y = 0, width = 0, height = 0 } = (await rows.last().boundingBox()) ?? {};

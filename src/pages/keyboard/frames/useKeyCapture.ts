@@ -53,8 +53,11 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
     };
     /** Adds a held modifier before the key that is clicked. Escape isn't added: it may be held to end the capture. */
     const settleModifier = () => (waiting === 'Escape' ? forget() : settle());
-    const release = ({ code }: KeyboardEvent) => {
-      if (code === waiting) settle();
+    const release = (event: KeyboardEvent) => {
+      if (event.code !== waiting) return;
+      // The release of Alt opens Firefox's menu, which would receive the next keys.
+      event.preventDefault();
+      settle();
     };
     const press = (event: KeyboardEvent) => {
       if (isKeyCaptureBypassed(event) || isInDialog(event)) return;

@@ -18,7 +18,8 @@ export const displayName = ({ code, key }: KeyInput): string =>
   names.get(code) ?? (key === 'Dead' ? code : key.length === 1 ? key.toUpperCase() : key);
 
 const reservedCodes = /^(AltRight|MetaLeft|MetaRight|ContextMenu|[Ff]([1-9]|1[0-2]))$/;
-const reservedKeys = /^(AltGraph|Meta|OS|F1[0-2])$/;
+// Tab may focus the address bar. In Firefox, Alt opens the menu, and ' and / open the search. These take the next keys.
+const reservedKeys = /^(AltGraph|Meta|OS|F1[0-2]|Tab|Alt|['/])$/;
 
 /** Whether the browser or the system reacts to the key, for example by reloading the page or opening a menu. */
 export const isReserved = ({ code, key }: KeyInput): boolean =>

@@ -20,8 +20,8 @@ function keepFromBrowser(event: KeyboardEvent): void {
   if (isKeyCaptureBypassed(event)) return;
   // Remove the focus from a control that was reached with Tab: the tested key could press it.
   if (event.type === 'keydown' && isControl(event.target)) event.target.blur();
-  // Tab could move the focus to the address bar, which would then receive the next keys.
-  if ((isReserved(event) || event.code === 'Tab') && !isEditable(event.target)) suppress(event);
+  // With Alt held, letters open Firefox's menus, which take the next keys.
+  if ((event.altKey || isReserved(event)) && !isEditable(event.target)) suppress(event);
 }
 
 /** Records the window's key events, and renders the calling component again after each event. */
