@@ -197,6 +197,9 @@ test('the test follows the pressed key until its tab is left', async () => {
   await expect.poll(() => ring.getAttribute('stroke-opacity')).toBe('1');
   // Once as held, once in the log.
   await expect.poll(() => control('button', 'A').count()).toBe(2);
+  // Another window may receive the release.
+  await page.evaluate(() => dispatchEvent(new Event('blur')));
+  await expect.poll(() => control('button', 'A').count()).toBe(1);
 
   await control('tab', 'Travel Settings').click();
   await expect.poll(reports).toEqual([1, 0]);

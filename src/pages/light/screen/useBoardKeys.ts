@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { appStore } from '#store';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 
@@ -36,14 +36,8 @@ export function useBoardKeys(): boolean {
       }
     },
     onKeyUp: ({ key }) => key === ' ' && setIsPanning(false),
+    onBlur: () => setIsPanning(false),
   });
-
-  // Space may be released while another window has the focus, which causes no `keyup` here.
-  useEffect(() => {
-    const stop = () => setIsPanning(false);
-    window.addEventListener('blur', stop);
-    return () => window.removeEventListener('blur', stop);
-  }, []);
 
   return isPanning;
 }

@@ -128,6 +128,8 @@ interface KeyListener {
   readonly preventDefault?: boolean;
   readonly onKeyDown?: (event: KeyboardEvent) => void;
   readonly onKeyUp?: (event: KeyboardEvent) => void;
+  /** Called when another window gets the focus. The page doesn't receive the release of keys that are still held. */
+  readonly onBlur?: () => void;
   readonly additionalCleanup?: () => void;
   readonly deps?: readonly unknown[];
 }
@@ -142,12 +144,13 @@ export function useWindowKeyListener({ enabled = true, deps = [], ...options }: 
       if (latest.current.preventDefault ?? true) event.preventDefault();
       latest.current[name]?.(event);
     };
-    const [down, up] = [listen('onKeyDown'), listen('onKeyUp')];
-    window.addEventListener('keydown', down);
-    window.addEventListener('keyup', up);
+    const listening = new AbortController();
+    const { signal } = listening;
+    window.addEventListener('keydown', listen('onKeyDown'), { signal });
+    window.addEventListener('keyup', listen('onKeyUp'), { signal });
+    window.addEventListener('blur', () => latest.current.onBlur?.(), { signal });
     return () => {
-      window.removeEventListener('keydown', down);
-      window.removeEventListener('keyup', up);
+      listening.abort();
       latest.current.additionalCleanup?.();
     };
   }, [enabled, ...deps]);

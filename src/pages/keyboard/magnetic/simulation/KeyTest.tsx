@@ -17,6 +17,7 @@ export function useKeyTest(isOn: boolean) {
 
   const take = (change: (state: KeyTestState, label: string) => KeyTestState) => (event: KeyboardEvent) => {
     event.stopPropagation();
+    if (event.repeat) return;
     const key = typedKey(event.code);
     const label = labels[key] ?? key;
     if (!label) return;
@@ -27,6 +28,7 @@ export function useKeyTest(isOn: boolean) {
     enabled: isOn,
     onKeyDown: take(pressKey),
     onKeyUp: take(releaseKey),
+    onBlur: () => setState(({ log }) => ({ held: [], log })),
     additionalCleanup: () => setState(nothingPressed),
   });
 
