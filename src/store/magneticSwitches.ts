@@ -52,6 +52,8 @@ export interface MagneticSwitches {
   设置RT(on: boolean): void;
   设置rt按下(value: number): void;
   设置rt抬起(value: number): void;
+  /** Sets the release travel of each selected key to its own press travel, for rapid trigger if `isRapid`. */
+  releaseAtPress(isRapid: boolean): void;
   保存轴体设置(): void;
   同步选中按键行程设置(key: string): void;
   同步磁轴设置页面数据(): void;
@@ -97,7 +99,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
 
   const targets = () => selectedKeys(store);
 
-  const changeTargets = (value: string, change: (setting: MagnetKeySetting) => void) => {
+  const changeTargets = (values: readonly string[], change: (setting: MagnetKeySetting) => void) => {
     const record = store.getCurrentDevice();
     const keys = targets();
     if (!isEditable(record) || keys.length === 0) return;
@@ -105,7 +107,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const setting = magnetSetting(record, key);
       if (setting) change(setting);
     }
-    enqueueKeyChange(record, '磁轴修改', keys, undefined, [value]);
+    enqueueKeyChange(record, '磁轴修改', keys, undefined, values);
   };
 
   /** Sets one travel value of the selected keys. Removes advanced bindings, but only if no plain key is selected. */
@@ -113,7 +115,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     const record = store.getCurrentDevice();
     // Find the keys to skip beforehand: once the first key has become plain, the result for the others would change.
     const spared = new Set(targets().filter(store.getIs禁用当前选中按键的行程设置和死区设置));
-    changeTargets(field, (setting) => {
+    changeTargets([field], (setting) => {
       if (spared.has(setting.按键)) return;
       const wasAdvanced = makePlain(record, setting);
       if (setting.行程设置.type !== '行程设置') return;
@@ -135,7 +137,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeRapidTrigger = (field: 'rt按下' | 'rt抬起', value: number) => {
     if (!Number.isFinite(value)) return;
     const state = store.state_行程设置;
-    changeTargets('RT', (setting) => {
+    changeTargets(['RT'], (setting) => {
       setting.RT = true;
       // Keys that never used rapid trigger have travels of 0. Give their other travel the value shown on the page.
       setting.rt按下 ||= state.RT按下_当前值 || DEFAULT_RAPID_TRIGGER;
@@ -226,7 +228,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       // Keys that never used rapid trigger have travels of 0, which would trigger all the time.
       state.RT按下_当前值 ||= DEFAULT_RAPID_TRIGGER;
       state.RT抬起_当前值 ||= DEFAULT_RAPID_TRIGGER;
-      changeTargets('RT', (setting) => {
+      changeTargets(['RT'], (setting) => {
         setting.RT = on;
         if (!on) return;
         setting.rt按下 = state.RT按下_当前值;
@@ -235,10 +237,17 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     },
     设置rt按下: (value) => changeRapidTrigger('rt按下', value),
     设置rt抬起: (value) => changeRapidTrigger('rt抬起', value),
+    releaseAtPress(isRapid) {
+      changeTargets(isRapid ? ['RT'] : ['行程按下', '行程抬起'], (setting) => {
+        const { 行程设置: travel, rt按下 } = setting;
+        if (isRapid) setting.rt抬起 = rt按下;
+        else if (travel.type === '行程设置') travel.行程抬起 = travel.行程按下;
+      });
+    },
     保存轴体设置() {
       const type = store.轴体设置_当前选中轴体;
       if (!store.supportedSwitchTypes.includes(type)) return;
-      changeTargets('轴体', (setting) => {
+      changeTargets(['轴体'], (setting) => {
         setting.轴体 = type;
       });
     },

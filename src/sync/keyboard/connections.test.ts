@@ -485,6 +485,16 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     [70, 29, 29, 29],
   ],
   [
+    'a release travel that is set to the press travel',
+    () => page.setTravel('KeyE', 1.1),
+    () => {
+      page.select('KeyE');
+      page.store.releaseAtPress(false);
+    },
+    () => new Set([0, 1].map((code) => switches().table(code)[2 * slotOf('KeyE')])).size,
+    1,
+  ],
+  [
     'another part of a dynamic keystroke',
     () => bindDks('KeyW', 'KeyX', 'KeyZ'),
     () => bindDks('KeyW', 'KeyB', 'KeyY'),

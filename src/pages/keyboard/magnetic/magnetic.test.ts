@@ -5,7 +5,17 @@ import { addDevice } from '#tests/support/testStore';
 import { nothingPressed, pressKey, releaseKey } from './simulation/heldKeys';
 import { currentMagneticSubpage } from './subpages';
 import { setDeadZones } from './travel/deadZones';
-import { applyAll, finishSteps, press, pressAndLift, setTravel, stepTravel } from './travel/travels';
+import {
+  applyAll,
+  finishSteps,
+  lift,
+  press,
+  pressAndLift,
+  setApart,
+  setRapidApart,
+  setTravel,
+  stepTravel,
+} from './travel/travels';
 
 it('three held keys show, the newest, and one that repeats itself is typed once', () => {
   const press = (keys: string) => [...keys].reduce(pressKey, nothingPressed);
@@ -77,6 +87,26 @@ describe('on a keyboard', () => {
     expect(travel).toMatchObject({ 行程按下: 1.5, 行程抬起: 3.2 });
     setDeadZones(0.2, 0.3);
     expect(travel).toMatchObject({ 死区: 0.2, 顶部死区: 0.1 });
+  });
+
+  it('keys whose travels are no longer separate are released at their own press travels', () => {
+    const settings = ['KeyA', 'KeyD'].map((key) => magnetSetting(appStore.getCurrentDevice(), key)!);
+    for (const [at, rt按下] of [0.4, 1].entries())
+      Object.assign(settings[at]!, { RT: at > 0, rt按下, rt抬起: 0.2 });
+    appStore.当前选中按键_多键 = ['KeyA', 'KeyD'];
+    appStore.同步选中按键行程设置('KeyD');
+    setTravel(lift, 2.5);
+    setApart(false);
+    expect(travels()).toEqual([
+      [0.3, 0.5, 0.5],
+      [0.3, 3.2, 3.2],
+      [0.3, 2, 2],
+    ]);
+    setRapidApart(false);
+    expect(settings).toMatchObject([
+      { RT: false, rt按下: 0.4, rt抬起: 0.4 },
+      { RT: true, rt按下: 1, rt抬起: 1 },
+    ]);
   });
 
   it('a slider that is released after the keyboard has switched to a fixed mode changes no key', () => {

@@ -112,15 +112,22 @@ export function setRapidTrigger(on: boolean): void {
   if (isWrittenAtOnce()) appStore.设置RT(appStore.getIs全程连续快速触发RT());
 }
 
-/** Switches between separate press and lift travels and a common one, which starts as the press travel. */
+/** Ends separate travels: each selected key is then released at its own press travel. */
+function join(pressing: Travel, lifting: Travel, isRapid: boolean): void {
+  if (fixedTravels()) return;
+  finishSteps();
+  lifting.show(pressing.get());
+  if (isWrittenAtOnce()) appStore.releaseAtPress(isRapid);
+}
+
 export function setApart(on: boolean): void {
   page().is单独设置按下抬起行程_非RT = on;
-  if (!on) setTravel(pressAndLift, press.get());
+  if (!on) join(press, lift, false);
 }
 
 export function setRapidApart(on: boolean): void {
   appStore.setIs单独设置RT按键再次按下触发和松开重置行程(on);
-  if (!on) setTravel(rapidPressAndLift, rapidPress.get());
+  if (!on) join(rapidPress, rapidLift, true);
 }
 
 /** Writes all values on the page to the selected keys. */
