@@ -1,4 +1,5 @@
-import type { 灯带设置 } from '#devices/dj';
+import type { DJ, 灯带设置 } from '#devices/dj';
+import { restoreLightSettings } from '#devices/lightStorage';
 import type { LightSetting } from '#devices/types';
 
 /** Returns the selected effect of a light zone, or undefined if the model doesn't have it. */
@@ -35,4 +36,10 @@ export function setZoneLight(
     option_value: option,
     isInitialized: true,
   };
+}
+
+/** Sets a mouse's current effect to the device's values. Restores the others from storage: mice don't report them. */
+export function setMouseLight({ light, deviceType }: DJ, setting: LightSetting): void {
+  setZoneLight(light, setting);
+  restoreLightSettings(light, deviceType.id ?? 0);
 }

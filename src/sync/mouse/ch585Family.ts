@@ -3,7 +3,7 @@ import type { PairingClearFlags } from '#devices/types';
 import type { MouseAllParams, MouseLightSetting, MouseProtocol } from '#protocol/deviceProtocol';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncContext } from '../syncTask';
-import { getZoneLight, setZoneLight } from '../zoneLight';
+import { getZoneLight, setMouseLight } from '../zoneLight';
 import { BlockReading } from './blockReading';
 import type { MouseFamily } from './family';
 
@@ -42,7 +42,7 @@ export function ch585Family(dev: MouseProtocol, record: DJ, context: SyncContext
       return effect && { ...effect, open: record.light.openLight };
     },
     set: ({ open, ...effect }) => {
-      setZoneLight(record.light, effect);
+      setMouseLight(record, effect);
       record.light.openLight = open;
     },
     ask: () => dev.getMouseLightParam(),

@@ -3,11 +3,13 @@ import '#tests/support/simulatedHid';
 import { expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
+import type { LightTypeName } from '#devices/types';
 import { MouseKey } from '#keys/actionCodes';
 import { lacksEvents } from '#keys/keyConfigs';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { enqueueKeyChange } from '#store/keyData/pendingChanges';
+import { changeEffect, chooseEffect } from '#store/light/zones';
 import { changeConnection, changesOfConnection, moveTo } from '#tests/support/connections';
 import { bindMacro, remapButton } from '#tests/support/mice';
 import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/support/simulatedPage';
@@ -123,6 +125,36 @@ it('shows the recoil tables that were set by another connection', { timeout: 30_
   await moveTo(page, name, '24g');
   expect(page.store.getCurrentDevice().鼠标设置.枪械信息[0]).toEqual({ index: 0, values });
 });
+
+it.each(['MC05', 'MP02'])(
+  '%s shows the colour that each light effect was last given over any connection',
+  { timeout: 30_000 },
+  async (model) => {
+    const name = `desk ${model}Mouse`;
+    controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
+    page.run();
+    const give = async (effect: LightTypeName, color_value: number) => {
+      const record = page.store.getCurrentDevice();
+      chooseEffect(record, 'light', effect);
+      changeEffect(record, 'light', { color_type: '单色', color_value });
+      await written();
+    };
+    const colours = () => {
+      const { LightBreath, LightWave, LightAlwaysOn } = page.store.getCurrentDevice().light.data;
+      return [LightBreath, LightWave, LightAlwaysOn].map((effect) => effect?.color_value);
+    };
+    await moveTo(page, name, '24g');
+    await give('LightBreath', 1);
+    await give('LightWave', 2);
+    await give('LightAlwaysOn', 3);
+    await moveTo(page, name, 'usb');
+    expect(colours()).toEqual([1, 2, 3]);
+    await give('LightBreath', 4);
+    await give('LightWave', 5);
+    await moveTo(page, name, '24g');
+    expect(colours()).toEqual([4, 5, 3]);
+  },
+);
 
 it('two mice of one model, each on its own connection, keep their macros and rates apart', {
   timeout: 30_000,

@@ -6,7 +6,7 @@ import type { MouseOptionBlock, MousePan1080Protocol } from '#protocol/devicePro
 import { isOnlyAwakeOfModel } from '../keyCache';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncContext } from '../syncTask';
-import { getZoneLight, setZoneLight } from '../zoneLight';
+import { getZoneLight, setMouseLight } from '../zoneLight';
 import { BlockReading } from './blockReading';
 import type { MouseFamily } from './family';
 
@@ -68,7 +68,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
   const reportRate = option(field(general, 'reportRate'), 'currentReportRate');
 
   const light = inBlock<LightSetting>(
-    { get: () => getZoneLight(record.light), set: (effect) => setZoneLight(record.light, effect) },
+    { get: () => getZoneLight(record.light), set: (effect) => setMouseLight(record, effect) },
     (last) => last.light,
     (effect) => ({ light: effect }),
   );
