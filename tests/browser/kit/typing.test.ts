@@ -21,7 +21,7 @@ test('a box that is switched off while it is typed in shows its value again', as
   expect(await loops.inputValue()).toBe('1');
 });
 
-test('a typed number replaces the old one, also the second time or after a letter, and stays in its box', async () => {
+test('a typed number replaces the old one, however it was selected, and stays in its box', async () => {
   const page = await browser.open(new URL('gallery/lightSync.html', inject('baseUrl')).href);
   const box = (name: string) => page.getByRole('spinbutton', { name });
   for (const typed of ['10', 'x5', '50']) {
@@ -29,6 +29,19 @@ test('a typed number replaces the old one, also the second time or after a lette
     await page.keyboard.type(typed);
     await page.keyboard.press('Enter');
   }
+  // The Tab key selects the number before the click.
+  await box('Angle').focus();
+  await box('Angle').click();
+  await page.keyboard.type('70');
+  await page.keyboard.press('Enter');
   await box('Angle').dragTo(box('Tilt'));
-  expect([await box('Angle').inputValue(), await box('Tilt').inputValue()]).toEqual(['50', '0.50']);
+  expect([await box('Angle').inputValue(), await box('Tilt').inputValue()]).toEqual(['70', '0.50']);
+  // The Tab key focused the input without a click: a later drag that ends on it must not focus it again.
+  await box('Angle').focus();
+  await box('Tilt').click();
+  await page.mouse.move(2, 2);
+  await page.mouse.down();
+  await box('Angle').hover();
+  await page.mouse.up();
+  expect(await box('Angle').evaluate((input) => input === document.activeElement)).toBe(false);
 });

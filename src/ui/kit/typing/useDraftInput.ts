@@ -89,8 +89,12 @@ export function useDraftInput(typing: Typing) {
     put({ text: stepped, typing: onClose && begun });
   };
   /** Lets the next digits replace the number, unless the user is already typing. */
-  const selectNumber = () => {
-    if (!draft.current?.typing) input.current?.select();
+  const selectNumber = (release?: Event) => {
+    // Without the focus, a drag from elsewhere has ended on the input: `select` would take the focus.
+    if (draft.current?.typing || document.activeElement !== input.current) return;
+    // Chromium would otherwise deselect a selected number after the click.
+    release?.preventDefault();
+    input.current?.select();
   };
 
   useLayoutEffect(() => {
@@ -106,9 +110,7 @@ export function useDraftInput(typing: Typing) {
   });
 
   // Showing another value deselects the number: select it again.
-  useLayoutEffect(() => {
-    if (document.activeElement === input.current) selectNumber();
-  }, [text, isTyping]);
+  useLayoutEffect(selectNumber, [text, isTyping]);
 
   useEffect(() => {
     if (!isTyping) return;
@@ -157,8 +159,8 @@ export function useDraftInput(typing: Typing) {
       },
       onFocus({ currentTarget }: FocusEvent) {
         selectNumber();
-        // Select again on the click: the press that focuses the input or the window may have placed the caret.
-        currentTarget.addEventListener('click', selectNumber, { once: true });
+        // Select again at the end of the first press, which may have placed the caret.
+        currentTarget.addEventListener('mouseup', selectNumber, { once: true });
       },
       // Dragging over a selected number drags the number itself: don't let it move into another input.
       onDrop: (event: DragEvent) => event.preventDefault(),
