@@ -217,7 +217,8 @@ test('a number box settles what is typed and steps by its arrows', async () => {
   await number.locator('input').fill('249');
   expect(await reported(page)).toEqual([]);
   await number.locator('input').press('Enter');
-  await number.getByText('▲').click();
+  const up = number.getByText('▲');
+  await up.click({ position: { x: 5, y: (await boxOf(up)).height - 1 } });
   await number.locator('input').press('ArrowDown');
   expect(await reported(page)).toEqual([200, 300, 200]);
   await number.locator('input').fill('-5');
