@@ -72,6 +72,11 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
       [33, 33, 0],
     ]);
   await waitUntilIdle();
+  await control('switch', 'Set the travel to trigger again and to reset separately').click();
+  // The input's lower edge, which the slider below overlaps.
+  await control('textbox', 'Travel to Trigger When Key is Pressed Again').click({
+    position: { x: 20, y: 26 },
+  });
 
   await key('KeyD').click();
   await control('button', 'Dead Zone Settings').click();
