@@ -86,6 +86,8 @@ export interface General {
   currentUser: UserRecord | undefined;
   isShowLogInOrRegisterPopUp: boolean;
   logInOrRegisterPopUpInitialPage: 'login' | 'register';
+  /** Whether the user has a new password since the last sign-in: the browser may still have the old one saved. */
+  hasNewPassword: boolean;
   isShowLoginAndRegisterButtons: boolean;
   isWaitingServerResponse: boolean;
 
@@ -203,6 +205,7 @@ export const general = (store: AppStore): General => {
     currentUser: undefined,
     isShowLogInOrRegisterPopUp: false,
     logInOrRegisterPopUpInitialPage: 'login',
+    hasNewPassword: false,
     isShowLoginAndRegisterButtons: true,
     isWaitingServerResponse: false,
 

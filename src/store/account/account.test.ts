@@ -42,8 +42,8 @@ test.each<[string | undefined, Call]>([
   ['邮箱格式不正确', () => register({ ...newUser, email: 'a@b@c.de' })],
   ['两次密码输入不一致', () => register({ ...newUser, confirmation: 'other' })],
   ['请同意用户协议', () => register({ ...newUser, isAgreed: false })],
-  ['请填写完整信息', () => resetPassword({ ...fresh, code: '' })],
-  ['两次密码输入不一致', () => resetPassword({ ...fresh, code: '1', confirmation: 'other' })],
+  ['请填写完整信息', (store) => resetPassword(store, { ...fresh, code: '' })],
+  ['两次密码输入不一致', (store) => resetPassword(store, { ...fresh, code: '1', confirmation: 'other' })],
   [
     '两次密码输入不一致',
     (store) => changePassword(store, { ...fresh, oldPassword: password, confirmation: 'x' }),
@@ -69,7 +69,7 @@ test.each<[string, Call]>([
 
 test('other refusals are told, and leave the user signed in', async () => {
   const { cloud, store, messages } = await signedIn();
-  await resetPassword({ ...fresh, code: 'wrong' });
+  await resetPassword(store, { ...fresh, code: 'wrong' });
   await register(newUser);
   await changePassword(store, { ...fresh, oldPassword: 'wrong' });
   await store.handleShareMacro(blankMacro(), '');

@@ -45,7 +45,10 @@ function notifyOutcome(reply: AccountReply, success: TextKey, failure: TextKey):
 export async function signIn(store: AppStore, fields: Credentials): Promise<boolean> {
   if (!isComplete(fields)) return false;
   const reply = await AccountApi.userLogin(companyKey, fields.email, fields.password);
-  if (reply.errCode === 0) store.currentUser = reply.data;
+  if (reply.errCode === 0) {
+    store.currentUser = reply.data;
+    store.hasNewPassword = false;
+  }
   return notifyOutcome(reply, '登录成功', '登录失败');
 }
 
@@ -60,9 +63,13 @@ export async function register(fields: NewCredentials & { userName: string; isAg
 export const requestVerifyCode = async (email: string): Promise<boolean> =>
   notifyOutcome(await AccountApi.reqFindPassVerifyCode(companyKey, email), '验证码已发送', '验证码发送失败');
 
-export async function resetPassword(fields: NewCredentials & { code: string }): Promise<boolean> {
+export async function resetPassword(
+  store: AppStore,
+  fields: NewCredentials & { code: string },
+): Promise<boolean> {
   if (!isComplete(fields)) return false;
   const reply = await AccountApi.findPassword(companyKey, fields.email, fields.code, fields.password);
+  if (reply.errCode === 0) store.hasNewPassword = true;
   if (reply.errCode === AccountCode.wrongVerifyCode) return refuse('验证码不正确');
   return notifyOutcome(reply, '密码重置成功', '密码修改失败');
 }
@@ -91,6 +98,7 @@ export async function changePassword(
     notifyFailure('密码修改失败', reasonOf(reply), '：');
     return false;
   }
+  store.hasNewPassword = true;
   notify('success', '密码修改成功');
   await signOut(store, { tellsFailure: false });
   return true;

@@ -19,7 +19,6 @@ const pages = {
 export function LogInOrRegisterPopUp({ onClose }: { readonly onClose: () => void }) {
   useFrameRateRerender();
   const [page, setPage] = useState<AccountPage>(appStore.logInOrRegisterPopUpInitialPage);
-  const [hasReset, setHasReset] = useState(false);
   useEffect(
     () => () => {
       appStore.logInOrRegisterPopUpInitialPage = 'login';
@@ -27,17 +26,13 @@ export function LogInOrRegisterPopUp({ onClose }: { readonly onClose: () => void
     [],
   );
   const { title, Form } = pages[page];
-  const goTo = (next: AccountPage) => {
-    // Ignore late replies to a form that the user has left: the next form may already be half filled in.
-    setPage((current) => (current === page ? next : current));
-    // The reset form calls this only after it has reset the password.
-    if (page === 'forgotPassword') setHasReset(true);
-  };
+  // Ignore late replies to a form that the user has left: the next form may already be half filled in.
+  const goTo = (next: AccountPage) => setPage((current) => (current === page ? next : current));
   return (
     <DialogFrame label={getString(title)} width={420} className={styles.popUp} onClose={onClose}>
       <CompanyLogo file="login_logo.png" className={styles.logo} />
       <h2>{getString(title)}</h2>
-      <Form goTo={goTo} onClose={onClose} hasReset={hasReset} />
+      <Form goTo={goTo} onClose={onClose} />
       {page !== 'login' && (
         <Pressable className={styles.back} label={getString('返回')} onClick={() => setPage('login')}>
           <Pictogram name="chevronLeft" size={20} />

@@ -16,8 +16,6 @@ export type AccountPage = 'login' | 'register' | 'forgotPassword';
 interface FormProps {
   readonly goTo: (page: AccountPage) => void;
   readonly onClose: () => void;
-  /** Whether the password was just reset: the browser may still have the old one saved. */
-  readonly hasReset: boolean;
 }
 
 type Bound = Pick<FieldProps, 'value' | 'onChange'>;
@@ -53,7 +51,7 @@ const MainButton = ({ text, ...button }: PressableProps & { text: TextKey }) => 
   </Pressable>
 );
 
-export function LoginForm({ goTo, onClose, hasReset }: FormProps) {
+export function LoginForm({ goTo, onClose }: FormProps) {
   const [texts, bind] = useTexts({ email: '', password: '' });
   const [submit] = useAsyncAction(async () => (await signIn(appStore, texts)) && onClose());
   const isWaiting = appStore.isWaitingServerResponse;
@@ -63,7 +61,7 @@ export function LoginForm({ goTo, onClose, hasReset }: FormProps) {
       <PasswordInput
         {...bind('password')}
         label="密码"
-        autoComplete={hasReset ? 'new-password' : 'current-password'}
+        autoComplete={appStore.hasNewPassword ? 'new-password' : 'current-password'}
         rule={passwordRule}
       />
       <MainButton
@@ -160,7 +158,7 @@ function CodeButton({ email }: { email: string }) {
 
 export function ForgotPasswordForm({ goTo }: FormProps) {
   const [texts, bind] = useTexts({ email: '', code: '', password: '', confirmation: '' });
-  const [submit] = useAsyncAction(async () => (await resetPassword(texts)) && goTo('login'));
+  const [submit] = useAsyncAction(async () => (await resetPassword(appStore, texts)) && goTo('login'));
   return (
     <AccountForm onSubmit={submit}>
       <EmailField {...bind('email')} />
