@@ -23,7 +23,6 @@ export default defineConfig({
           setupFiles: ['tests/support/memoryStorage.ts'],
           // Some tests drive whole simulated devices, which is slow on a busy machine.
           testTimeout: 30_000,
-          pool: 'threads',
           // Use all processors: by default, Vitest leaves one idle. It counts percentages above 100 as 100.
           maxWorkers: '125%',
         },

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { randomInt } from 'node:crypto';
 import { chmod, mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from '@connectrpc/connect';
@@ -31,14 +31,6 @@ async function deliver(name: string, script: string) {
   await chmod(path, 0o755);
 }
 
-async function freePort(): Promise<number> {
-  const server = createServer();
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const address = server.address();
-  await new Promise((resolve) => server.close(resolve));
-  return typeof address === 'object' && address ? address.port : 0;
-}
-
 afterAll(async () => {
   const started = await readFile(join(folder, 'started'), 'utf8').catch(() => '');
   for (const id of started.split('\n').filter(Boolean)) {
@@ -57,7 +49,14 @@ const withLsof = it.skipIf(spawnSync('lsof', ['-v']).error);
 withLsof(
   'brings the services up from an empty folder and again after one was killed',
   async () => {
-    for (const name of Object.keys(ports) as (keyof typeof ports)[]) ports[name] = await freePort();
+    // Stay below the ports that systems assign automatically: other tests could take those while a service is stopped.
+    let port = randomInt(20_000, 32_000);
+    for (const name of Object.keys(ports) as (keyof typeof ports)[]) {
+      // Skip ports in use: the start-up ends the programs that listen on its ports.
+      do port += 1;
+      while (await tools.isProcessRunning(port));
+      ports[name] = port;
+    }
     await deliver(
       'iot_manager_rs',
       `import { IotManagerStandIn } from './simulator/services/iotManager.ts';
