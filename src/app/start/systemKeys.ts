@@ -1,5 +1,4 @@
 import { Platform, PlatformUtil } from '#services/build/platform';
-import { hasModifier } from '#ui/kit/focus/keys';
 
 const keyEvents = ['keydown', 'keyup'] as const;
 
@@ -38,7 +37,7 @@ function completeDeadKeys(): void {
   };
 
   const follow = (event: KeyboardEvent) => {
-    const { code, key, type, repeat, isTrusted } = event;
+    const { code, key, type, repeat, isTrusted, ctrlKey, altKey } = event;
     if (!isTrusted || repeat) return;
     if (type === 'keyup') {
       // Some releases are reported after all: ignore these.
@@ -48,11 +47,12 @@ function completeDeadKeys(): void {
     }
     release(event);
     held.set(code, event);
-    // With Ctrl, Alt or Super, a dead key composes nothing.
-    if (!latest && (key !== 'Dead' || hasModifier(event))) return;
+    // With Ctrl or Alt, keys compose nothing.
+    const isComposing = !ctrlKey && !altKey;
+    if (!latest && (key !== 'Dead' || !isComposing)) return;
     // After a dead key, Enter is reported as "Process".
     const isUnreleased = /^(Dead|Process|Backspace|CapsLock)$/.test(key);
-    const isCompleting = !isUnreleased && !isModifier(event) && !hasModifier(event);
+    const isCompleting = isComposing && !isUnreleased && !isModifier(event);
     latest = isCompleting ? undefined : event;
     if (!isUnreleased) return;
     event.stopImmediatePropagation();

@@ -90,7 +90,7 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await expect.poll(() => [...simulator.keyboard(name).macro(0).subarray(0, bytes.length)]).toEqual(bytes);
 });
 
-test('keys whose release Linux does not report, after Shift and a dead key, are recorded', async () => {
+test('keys whose release Linux does not report, after Super or Shift and a dead key, are recorded', async () => {
   const live = await openEditor();
   const { page, control, click, waitForToast } = live;
   await page.getByText('Fixed Interval').click();
@@ -98,6 +98,8 @@ test('keys whose release Linux does not report, after Shift and a dead key, are 
   await control('button', 'Stop Recording').waitFor();
   const system = await page.context().newCDPSession(page);
   for (const [code, key, modifiers] of [
+    ['MetaLeft', 'Meta', 4],
+    ['Equal', 'Dead', 4],
     ['ShiftLeft', 'Shift', 8],
     ['Equal', 'Dead', 8],
     ['Enter', 'Process', 0],
@@ -106,11 +108,11 @@ test('keys whose release Linux does not report, after Shift and a dead key, are 
   }
   await click('Stop Recording');
   await waitForToast('Saved');
+  const accent = ['= Press', '= Release'];
+  const modified = ['Win', 'L-Shift'].flatMap((key) => [`${key} Press`, ...accent, `${key} Release`]);
   await shows(
     live,
-    ['L-Shift Press', '= Press', '= Release', 'L-Shift Release', 'Enter Press', 'Enter Release'].flatMap(
-      (cell) => [cell, '50 ms'],
-    ),
+    [...modified, 'Enter Press', 'Enter Release'].flatMap((cell) => [cell, '50 ms']),
   );
 });
 
