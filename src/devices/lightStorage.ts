@@ -57,10 +57,10 @@ function lightStorage<Light extends Zone>(prefix: string) {
       pendingSaves.set(key, timer);
     },
 
-    /** Leaves the current effect unchanged: its values were just read from the device. */
-    restore: (light: Light, deviceId: number): void => {
+    /** Leaves the current effect unchanged, because it was just read. Returns false if no effects are stored. */
+    restore: (light: Light, deviceId: number): boolean => {
       const stored = LocalStore.getLocalStorage(keyOf(deviceId));
-      if (!isRecord(stored)) return;
+      if (!isRecord(stored)) return false;
       for (const [type, effect] of effectsOf(light.data)) {
         const kept = stored[type];
         if (!isStoredEffect(kept) || type === light.lightType) continue;
@@ -74,6 +74,7 @@ function lightStorage<Light extends Zone>(prefix: string) {
           Math.max(0, effect.option_arr.length - 1),
         );
       }
+      return true;
     },
 
     remove: (deviceId: number): void => {

@@ -1,5 +1,5 @@
 import type { DJ, 灯带设置 } from '#devices/dj';
-import { restoreLightSettings } from '#devices/lightStorage';
+import { restoreLightSettings, saveLightSettings } from '#devices/lightStorage';
 import type { LightSetting } from '#devices/types';
 
 /** Returns the selected effect of a light zone, or undefined if the model doesn't have it. */
@@ -39,7 +39,8 @@ export function setZoneLight(
 }
 
 /** Sets a mouse's current effect to the device's values. Restores the others from storage: mice don't report them. */
-export function setMouseLight({ light, deviceType }: DJ, setting: LightSetting): void {
+export function setMouseLight({ light, deviceType: { id = 0 } }: DJ, setting: LightSetting): void {
   setZoneLight(light, setting);
-  restoreLightSettings(light, deviceType.id ?? 0);
+  // Choosing another effect stores nothing, so store the first one here.
+  if (!restoreLightSettings(light, id)) saveLightSettings(light, id);
 }

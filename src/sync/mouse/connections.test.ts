@@ -144,14 +144,18 @@ it.each(['MC05', 'MP02'])(
       return [LightBreath, LightWave, LightAlwaysOn].map((effect) => effect?.color_value);
     };
     await moveTo(page, name, '24g');
+    chooseEffect(page.store.getCurrentDevice(), 'light', 'LightWave');
+    await written();
+    await moveTo(page, name, 'usb');
+    expect(colours()[2]).toBe(0xff0000);
     await give('LightBreath', 1);
     await give('LightWave', 2);
     await give('LightAlwaysOn', 3);
-    await moveTo(page, name, 'usb');
+    await moveTo(page, name, '24g');
     expect(colours()).toEqual([1, 2, 3]);
     await give('LightBreath', 4);
     await give('LightWave', 5);
-    await moveTo(page, name, '24g');
+    await moveTo(page, name, 'usb');
     expect(colours()).toEqual([4, 5, 3]);
   },
 );
