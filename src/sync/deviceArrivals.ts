@@ -3,6 +3,7 @@ import { KeyedQueue, SerialQueue } from '#base/serialQueue';
 import { sleep } from '#base/waiting';
 import { progressBus, vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
+import { restoreLightSettings, restoreSideLightSettings } from '#devices/lightStorage';
 import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
 import { forgetUpgrades } from '#devices/unfinishedUpgrades';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
@@ -90,6 +91,9 @@ export class DeviceArrivals {
     if (!dev) return;
     const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
     record.battery = battery;
+    // Restore stored colours now: if the first read fails, the next change would replace them by the defaults.
+    restoreLightSettings(record.light, device.id);
+    restoreSideLightSettings(record.sideLight, device.id);
     const entry = { dev, tasks: createTasks(dev, record, this.context) };
     deviceTaskMap.set(key, entry);
     // Find the record of the last connection, also by model: with WebHID, a device gets a new address each time.

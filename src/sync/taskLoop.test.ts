@@ -9,6 +9,8 @@ import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { deviceKey } from '#store/devices';
 import { enqueueKeyChange } from '#store/keyData/pendingChanges';
+import { changeEffect, chooseEffect } from '#store/light/zones';
+import { plugMouse } from '#tests/support/mice';
 import {
   cellOf,
   controls,
@@ -183,6 +185,28 @@ it('a device that cannot be read leaves a message and nothing else', async () =>
   expect(page.toasts[0]?.message).toEqual(expect.arrayContaining(['ID:', '9999', '万能驱']));
   const { store, deviceTaskMap } = page;
   expect([store.getCurrentDeviceList(), deviceTaskMap.size, store.初始化设备列表]).toEqual([[], 0, []]);
+});
+
+it.each([
+  [name, () => page.plug(name)],
+  ['MC05usb', async () => (await plugMouse(page, 'MC05')).record],
+])('%s keeps its stored light colours if its first read gets no reply', async (device, plug) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const stored = { color_type: '单色', color_value: 1, 亮度_value: 1, 速度_value: 1, option_value: 0 };
+  let key = '';
+  page.open((found) => {
+    key = `lightEffects_${found.id}`;
+    localStorage.setItem(key, JSON.stringify({ LightBreath: stored }));
+    controls.dropReplies(device, Number.POSITIVE_INFINITY);
+    return resolveQuickly(found);
+  });
+  const record = await plug();
+  chooseEffect(record, 'light', 'LightWave');
+  changeEffect(record, 'light', { color_value: 2 });
+  expect(JSON.parse(localStorage.getItem(key)!)).toMatchObject({
+    LightBreath: stored,
+    LightWave: { color_value: 2 },
+  });
 });
 
 it('a task that fails does not hold the others up', async () => {
