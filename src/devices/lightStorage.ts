@@ -57,7 +57,7 @@ function lightStorage<Light extends Zone>(prefix: string) {
       pendingSaves.set(key, timer);
     },
 
-    /** Leaves the current effect unchanged, because it was just read. Returns false if no effects are stored. */
+    /** Leaves the current effect unchanged: the device reports it. Returns false if no effects are stored. */
     restore: (light: Light, deviceId: number): boolean => {
       const stored = LocalStore.getLocalStorage(keyOf(deviceId));
       if (!isRecord(stored)) return false;
