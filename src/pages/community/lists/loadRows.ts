@@ -40,22 +40,31 @@ async function cached(work: BitImage): Promise<Uint8Array | undefined> {
 }
 
 /** Stops when its load is aborted: browsers open only six connections to a server, and the next list needs one. */
-async function download(work: BitImage, signal: AbortSignal): Promise<Uint8Array | undefined> {
+async function download(
+  work: BitImage,
+  signal: AbortSignal,
+  writes: Promise<unknown>[],
+): Promise<Uint8Array | undefined> {
   const payload = await CommunityApi.downloadImageBymd5(work.md5, signal);
   if (signal.aborted || !payload?.data.length) return undefined;
   // Cache only intact files: entries are never deleted, and a proxy may have sent its own page instead of the file.
-  void isWhole(work, payload.data).then((whole) => whole && ShareImageCache.addShareImageToDB(payload));
+  writes.push(
+    isWhole(work, payload.data).then((whole) => whole && ShareImageCache.addShareImageToDB(payload)),
+  );
   return payload.data;
 }
 
 async function fetchSharedPayloads(load: Load): Promise<void> {
   const works = load.list.sharedDataList.map(({ image }) => image.bit_image);
   const wanted = new Map(works.map((work) => [work.md5, work]));
+  const writes: Promise<unknown>[] = [];
   await runWithConcurrency([...wanted.values()], PAYLOAD_LANES, async (work) => {
     if (load.signal.aborted) return;
-    const data = (await cached(work)) ?? (await download(work, load.signal));
+    const data = (await cached(work)) ?? (await download(work, load.signal, writes));
     patchSharedRow(load, work.md5, { data, payloadStatus: data ? 'ready' : 'error' });
   });
+  // Wait for the writes only now: they would delay the next downloads.
+  await Promise.all(writes);
 }
 
 /** Loads a page of works into the list, then their payloads. The old rows stay until the server replies. */
