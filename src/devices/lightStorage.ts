@@ -34,6 +34,8 @@ const effectsOf = (data: LightTypeSettings) =>
 function lightStorage<Light extends Zone>(prefix: string) {
   const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>();
   const keyOf = (deviceId: number) => `${prefix}${deviceId}`;
+  /** By model: the zone that the stored effects were last saved from, and those they were restored to since. */
+  const owners = new Map<number, WeakSet<Light>>();
 
   const save = (light: Light, deviceId: number): void => {
     const stored: StoredEffects = {};
@@ -42,10 +44,13 @@ function lightStorage<Light extends Zone>(prefix: string) {
       stored[type] = { color_type, color_value, 亮度_value, 速度_value, option_value };
     }
     LocalStore.setLocalStorage(keyOf(deviceId), stored);
+    owners.set(deviceId, new WeakSet([light]));
   };
 
   return {
     save,
+
+    owns: (light: Light, deviceId: number): boolean => owners.get(deviceId)?.has(light) ?? false,
 
     saveDebounced: (light: Light, deviceId: number, delay = SAVE_DELAY): void => {
       const key = keyOf(deviceId);
@@ -61,6 +66,7 @@ function lightStorage<Light extends Zone>(prefix: string) {
     restore: (light: Light, deviceId: number): boolean => {
       const stored = LocalStore.getLocalStorage(keyOf(deviceId));
       if (!isRecord(stored)) return false;
+      owners.set(deviceId, (owners.get(deviceId) ?? new WeakSet()).add(light));
       for (const [type, effect] of effectsOf(light.data)) {
         const kept = stored[type];
         if (!isStoredEffect(kept) || type === light.lightType) continue;
@@ -82,12 +88,14 @@ function lightStorage<Light extends Zone>(prefix: string) {
       clearTimeout(pendingSaves.get(key));
       pendingSaves.delete(key);
       LocalStore.removeLocalStorage(key);
+      owners.delete(deviceId);
     },
   };
 }
 
 export const {
   save: saveLightSettings,
+  owns: ownsLightSettings,
   saveDebounced: saveLightSettingsDebounced,
   restore: restoreLightSettings,
   remove: removeLightSettings,

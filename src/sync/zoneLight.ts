@@ -1,6 +1,8 @@
 import type { DJ, 灯带设置 } from '#devices/dj';
-import { restoreLightSettings, saveLightSettings } from '#devices/lightStorage';
+import { ownsLightSettings, restoreLightSettings, saveLightSettings } from '#devices/lightStorage';
 import type { LightSetting } from '#devices/types';
+import type { AppStore } from '#store';
+import { mayBeSame } from './modelUse';
 
 /** Returns the selected effect of a light zone, or undefined if the model doesn't have it. */
 export function getZoneLight({ lightType, data }: 灯带设置): LightSetting | undefined {
@@ -39,8 +41,14 @@ export function setZoneLight(
 }
 
 /** Sets a mouse's current effect to the device's values. Restores the others from storage: mice don't report them. */
-export function setMouseLight({ light, deviceType: { id = 0 } }: DJ, setting: LightSetting): void {
+export function setMouseLight(store: AppStore, record: DJ, setting: LightSetting): void {
+  const { light, deviceType } = record;
+  const id = deviceType.id ?? 0;
   setZoneLight(light, setting);
+  // Don't restore the effects of another mouse of this model. One that is away may be this mouse on another connection.
+  const owners = [...store.deviceDic.values()].filter((one) => ownsLightSettings(one.light, id));
+  const mayBeThis = (one: DJ) => one === record || (mayBeSame(one, record) && one.isAway);
+  if (owners.length > 0 && !owners.some(mayBeThis)) return;
   // Choosing another effect stores nothing, so store the first one here.
   if (!restoreLightSettings(light, id)) saveLightSettings(light, id);
 }

@@ -42,7 +42,7 @@ export function ch585Family(dev: MouseProtocol, record: DJ, context: SyncContext
       return effect && { ...effect, open: record.light.openLight };
     },
     set: ({ open, ...effect }) => {
-      setMouseLight(record, effect);
+      setMouseLight(context.store, record, effect);
       record.light.openLight = open;
     },
     ask: () => dev.getMouseLightParam(),

@@ -160,6 +160,49 @@ it.each(['MC05', 'MP02'])(
   },
 );
 
+it.each(['MC05', 'MP02'])('%s keeps its light colours beside and after another one', async (model) => {
+  const mine = await page.plug('one', 'modelMouse', { model });
+  const other = await page.plug('other', 'modelMouse', { model });
+  page.run();
+  for (const [color_value, mouse] of [mine, other].entries()) {
+    await page.store.handleSwitchDevice(recordKey(mouse));
+    chooseEffect(mouse, 'light', 'LightBreath');
+    changeEffect(mouse, 'light', { color_type: '单色', color_value });
+    await written();
+    chooseEffect(mouse, 'light', 'LightWave');
+    await written();
+  }
+  const colourAfterReading = async () => {
+    await page.store.handleSwitchDevice(recordKey(mine));
+    page.store.读取设备配置();
+    await written();
+    return mine.light.data.LightBreath?.color_value;
+  };
+  expect(await colourAfterReading()).toBe(0);
+  controls.unplug('other');
+  await fastForwardUntil(() => !other.isOnline);
+  expect(await colourAfterReading()).toBe(0);
+});
+
+it.each(['MC05', 'MP02'])(
+  '%s keeps its light colours when its own button changes the effect',
+  async (model) => {
+    const { light } = await page.plug('desk', 'modelMouse', { model });
+    page.run();
+    for (const [color_value, effect] of (['LightBreath', 'LightWave'] as const).entries()) {
+      chooseEffect(page.store.getCurrentDevice(), 'light', effect);
+      changeEffect(page.store.getCurrentDevice(), 'light', { color_type: '单色', color_value });
+      await written();
+    }
+    await page.plug('other', 'modelMouse', { model });
+    for (const effect of [2, 4]) {
+      controls.switch('desk', 'light', effect);
+      await written();
+    }
+    expect([light.lightType, light.data.LightBreath?.color_value]).toEqual(['LightWave', 0]);
+  },
+);
+
 it('two mice of one model, each on its own connection, keep their macros and rates apart', {
   timeout: 30_000,
 }, async () => {

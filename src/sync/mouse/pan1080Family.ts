@@ -68,7 +68,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
   const reportRate = option(field(general, 'reportRate'), 'currentReportRate');
 
   const light = inBlock<LightSetting>(
-    { get: () => getZoneLight(record.light), set: (effect) => setMouseLight(record, effect) },
+    { get: () => getZoneLight(record.light), set: (effect) => setMouseLight(context.store, record, effect) },
     (last) => last.light,
     (effect) => ({ light: effect }),
   );
