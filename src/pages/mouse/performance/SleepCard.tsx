@@ -49,7 +49,8 @@ function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
           style={isOn ? { background: 'var(--color-background-page)' } : undefined}
           onChange={(next) => store(next, next)}
         />
-        {getString('秒')}
+        {/* In an element: page translators replace bare text nodes, and React then can't insert a new input before them. */}
+        <span>{getString('秒')}</span>
       </div>
     </>
   );

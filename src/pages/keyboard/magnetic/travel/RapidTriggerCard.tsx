@@ -40,7 +40,7 @@ function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: Ra
           onChange={(next) => setTravel(travel, next)}
         />
         <PlusMinusIconButton text="+" disabled={disabled} onClick={() => stepTravel(travel, 1)} />
-        mm
+        <span>mm</span>
       </div>
       <RapidSlider
         label={getString(label)}

@@ -55,7 +55,7 @@ const TravelInput = ({ label, travel, value, disabled }: TravelProps & { label: 
         disabled={disabled}
         onChange={(next) => setTravel(travel, next)}
       />
-      mm
+      <span>mm</span>
     </span>
   </label>
 );

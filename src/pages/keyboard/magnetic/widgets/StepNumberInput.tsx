@@ -44,7 +44,10 @@ const Box = memoWidget(function Box({ value, disabled, label, onChange, ...range
   );
 });
 
-/** An input for a travel of the selected keys, in millimetres. */
+/**
+ * An input for a travel of the selected keys, in millimetres. Wrap a unit that follows in an element: page translators
+ * replace bare text nodes, and React then can't insert a new input before them.
+ */
 export const StepNumberInput = (props: StepNumberInputProps) => (
   // A new input for another selection or keyboard: text being typed for the previous keys is discarded.
   <Box key={`${appStore.getCurrentDeviceIdAddr()} ${appStore.当前选中按键_多键}`} {...props} />
