@@ -2,6 +2,7 @@ import {
   type DragEvent,
   type FocusEvent,
   type KeyboardEvent,
+  type MouseEvent,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -161,6 +162,11 @@ export function useDraftInput(typing: Typing) {
         selectNumber();
         // Select again at the end of the first press, which may have placed the caret.
         currentTarget.addEventListener('mouseup', selectNumber, { once: true });
+      },
+      // Only inputs for numbers have an `inputMode`. In them, Firefox would select only the digits up to a minus sign or
+      // decimal point.
+      onDoubleClick({ currentTarget }: MouseEvent<HTMLInputElement>) {
+        if (currentTarget.inputMode) currentTarget.select();
       },
       // Dragging over a selected number drags the number itself: don't let it move into another input.
       onDrop: (event: DragEvent) => event.preventDefault(),
