@@ -141,6 +141,21 @@ test('while the last value is written, typing goes on and the click that ended i
   await shows('switch', 'Standby Time', false);
   await boxHolds('Standby Time', 700);
   await expect.poll(times).toEqual([0, 78]);
+  await waitUntilIdle();
+
+  await control('spinbutton', 'Bluetooth Standby Time').click();
+  await withStore(page, (store) => {
+    store.isLoading = true;
+  });
+  await lockShows(page);
+  await page.mouse.down();
+  await withStore(page, (store) => {
+    store.isLoading = false;
+  });
+  await waitUntilIdle();
+  await page.mouse.up();
+  for (const key of ['9', '0', 'Enter']) await page.keyboard.press(key);
+  await expect.poll(times).toEqual([0, 90]);
 });
 
 test('a lock takes the finger that comes after it, not the one that ends the typing', async () => {

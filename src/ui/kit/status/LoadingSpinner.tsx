@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type MouseEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { useRestoreFocus } from '../focus/useRestoreFocus';
 import { Layer } from '../layers/Layer';
 import './earlyPress';
@@ -31,13 +31,25 @@ function LockControls({ children }: Pick<LoadingSpinnerProps, 'children'>) {
   );
 }
 
+/** Keeps the focus in an input that is pressed again: the first press of a double click may have shown the lock. */
+function keepFocus(press: MouseEvent): void {
+  const below = document.elementsFromPoint(press.clientX, press.clientY);
+  if (!document.activeElement || !below.includes(document.activeElement)) return;
+  press.preventDefault();
+  // Chromium would otherwise deselect the input's text on release. By then, the lock may be gone.
+  window.addEventListener('mouseup', (release) => release.preventDefault(), { once: true });
+}
+
 function ScreenLock({ text, children }: Pick<LoadingSpinnerProps, 'text' | 'children'>) {
   // Block the keys instead of making the page inert, which would lose the focus. This needs a layout effect: a plain
   // one ends slightly later than the lock disappears, and a key pressed in between would be lost.
   useLayoutEffect(holdKeys, []);
   return (
     <Layer name="lock" isModal={Boolean(children)}>
-      <div className={`screen-lock ${styles.lock}`} tabIndex={children ? -1 : undefined}>
+      <div
+        className={`screen-lock ${styles.lock}`}
+        {...(children ? { tabIndex: -1 } : { onMouseDown: keepFocus })}
+      >
         <Indicator text={text} />
         {children && <LockControls>{children}</LockControls>}
       </div>
