@@ -6,7 +6,7 @@ import { type DrawBoardSize, pitchOf } from '#store/screen/boardSize';
 import type { DrawingBoard } from '#store/screen/drawingBoard';
 import { Pressable } from '#ui/kit/Pressable';
 import { useWheel } from '#ui/kit/runtime/useWheel';
-import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useResizeRerender, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import styles from './board.module.css';
 import { isInView, panned, wholeBoard, zoomed } from './boardView';
 import { cellAt, cellsBetween, isInGap, type Point, stamp } from './strokes';
@@ -65,6 +65,7 @@ export function PixelDrawingBoard() {
   const board = appStore.drawingBoard;
   const size = board.drawBoardSize;
   const frameRef = useWidgetRef();
+  const { width: shownWidth = size.kbW } = useResizeRerender(frameRef) ?? {};
   const canvas = useRef<HTMLCanvasElement>(null);
   const [view, setView] = useState(wholeBoard);
   /** Where the pointer was last, while it drags the board. */
@@ -125,7 +126,11 @@ export function PixelDrawingBoard() {
           role="img"
           aria-label={getString('画板')}
           data-panning={isPanning}
-          style={{ transform: `translate(${100 * view.x}%, ${100 * view.y}%) scale(${view.scale})` }}
+          style={{
+            transform: `translate(${100 * view.x}%, ${100 * view.y}%) scale(${view.scale})`,
+            // With less than one display pixel per cell, `pixelated` would omit whole rows and columns.
+            imageRendering: shownWidth * view.scale * devicePixelRatio < size.kbW ? 'auto' : undefined,
+          }}
           onPointerDown={byFirstFinger(press)}
           onPointerMove={byFirstFinger(move)}
           onPointerUp={byFirstFinger(release)}
