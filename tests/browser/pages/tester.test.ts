@@ -30,9 +30,10 @@ test('the tester follows the keys without a device, in a narrow window and with 
     dispatchEvent(new Event('blur'));
     for (let count = 0; count < 10_000; count++)
       dispatchEvent(new KeyboardEvent('keyup', { code: 'F13', key: 'F13' }));
-    return ['F5', 'Alt', "'", '/'].filter((key) =>
-      dispatchEvent(new KeyboardEvent('keydown', { code: key, key, repeat: true, cancelable: true })),
-    );
+    return ['F5', 'Alt', "'", '/', 's'].filter((key) => {
+      const init = { code: key, key, ctrlKey: key === 's', repeat: true, cancelable: true };
+      return dispatchEvent(new KeyboardEvent('keydown', init));
+    });
   });
   await page.keyboard.press('z');
   await expect.poll(counts).toEqual(['6', '10012']);

@@ -20,8 +20,9 @@ function keepFromBrowser(event: KeyboardEvent): void {
   if (isKeyCaptureBypassed(event)) return;
   // Remove the focus from a control that was reached with Tab: the tested key could press it.
   if (event.type === 'keydown' && isControl(event.target)) event.target.blur();
-  // With Alt held, letters open Firefox's menus, which take the next keys.
-  if ((event.altKey || isReserved(event)) && !isEditable(event.target)) suppress(event);
+  // With Alt, Ctrl or Command held, keys open the browser's menus and dialogs, which take the next keys.
+  const isShortcut = event.altKey || event.ctrlKey || event.metaKey;
+  if ((isShortcut || isReserved(event)) && !isEditable(event.target)) suppress(event);
 }
 
 /** Records the window's key events, and renders the calling component again after each event. */
