@@ -238,6 +238,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     设置rt按下: (value) => changeRapidTrigger('rt按下', value),
     设置rt抬起: (value) => changeRapidTrigger('rt抬起', value),
     releaseAtPress(isRapid) {
+      // Name both travels: if one was changed on another computer, they would otherwise stay different.
       changeTargets(isRapid ? ['RT'] : ['行程按下', '行程抬起'], (setting) => {
         const { 行程设置: travel, rt按下 } = setting;
         if (isRapid) setting.rt抬起 = rt按下;

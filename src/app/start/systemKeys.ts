@@ -48,11 +48,11 @@ function completeDeadKeys(): void {
     release(event);
     held.set(code, event);
     // With Ctrl or Alt, keys compose nothing.
-    const isComposing = !ctrlKey && !altKey;
-    if (!latest && (key !== 'Dead' || !isComposing)) return;
+    const canCompose = !ctrlKey && !altKey;
+    if (!latest && (key !== 'Dead' || !canCompose)) return;
     // After a dead key, Enter is reported as "Process".
     const isUnreleased = /^(Dead|Process|Backspace|CapsLock)$/.test(key);
-    const isCompleting = isComposing && !isUnreleased && !isModifier(event);
+    const isCompleting = canCompose && !isUnreleased && !isModifier(event);
     latest = isCompleting ? undefined : event;
     if (!isUnreleased) return;
     event.stopImmediatePropagation();

@@ -9,7 +9,7 @@ export interface KeyTestState {
 
 export const nothingPressed: KeyTestState = { held: [], log: [] };
 
-/** Ignores keyboard auto-repeat. */
+/** Ignores labels that are already held: two keys can have the same label. */
 export const pressKey = (state: KeyTestState, label: string): KeyTestState =>
   state.held.includes(label)
     ? state
